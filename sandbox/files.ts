@@ -1,7 +1,9 @@
 // The files that the game loads when it starts: tables, the maps' data, what resources there are.
 import { zlibSync } from 'fflate';
+import { activitiesNow, periodOf } from './activities/weeks.ts';
 import { MAIN_SCREEN } from './art/hud.ts';
 import { KIT } from './art/kit.ts';
+import type { Game } from './game/Game.ts';
 import { cellFile, mapBlock, maps, minimapFrames, sheetFrames } from './maps/maps.ts';
 import type { SampleMap } from './maps/types.ts';
 import { sampleTables } from './tables.ts';
@@ -9,8 +11,8 @@ import { sampleTables } from './tables.ts';
 /** The tables that each file begins with; all others stand in the last one. */
 const FIRST = [['map'], ['item'], ['lang'], ['level'], ['monthCard', 'wayGeter', 'vip', 'announce']];
 
-function config(n: number): object {
-  const all = Object.entries(sampleTables());
+function config(n: number, game?: Game): object {
+  const all = Object.entries({ ...sampleTables(), ...(game && { activitys: activitiesNow(game) }) });
   return Object.fromEntries(all.filter(([name]) => (FIRST.findIndex((names) => names.includes(name)) + 6) % 6 === n));
 }
 /** Big-endian: a 16-bit count, then for each map its 32-bit id, a 32-bit length and that many bytes. */
@@ -34,10 +36,13 @@ const resources = { resources: [], groups: { game: pictures, quickGame: pictures
 
 const json = (value: object): Uint8Array => new TextEncoder().encode(JSON.stringify(value));
 
-const made = new Map<string, Uint8Array>();
-const once = (name: string, make: () => Uint8Array): Uint8Array => {
-  const file = made.get(name) ?? make();
-  made.set(name, file);
+const made = new Map<string, { file: Uint8Array; period: number }>();
+/** What belongs to a period is made anew for the next one. */
+const once = (name: string, make: () => Uint8Array, period = 0): Uint8Array => {
+  const known = made.get(name);
+  if (known?.period === period) return known.file;
+  const file = make();
+  made.set(name, { file, period });
   return file;
 };
 /** Each is made when it is read. */
@@ -49,8 +54,8 @@ export function mapBlocks(): Record<number, Uint8Array> {
 }
 
 /** What the names mean; between name and ending stands the version that the game asks for. */
-const FILES: [RegExp, (part: string) => Uint8Array | undefined][] = [
-  [/^data\/([0-5])config[\w.-]*\.json$/, (n) => once(`tables ${n}`, () => json(config(Number(n))))],
+const FILES: [RegExp, (part: string, game?: Game) => Uint8Array | undefined][] = [
+  [/^data\/([0-5])config[\w.-]*\.json$/, (n, game) => once(`tables ${n}`, () => json(config(Number(n), game)), game && periodOf(game))],
   [/^data\/map[\d.]*$/, () => once('maps', () => packMaps(mapBlocks()))],
   [/^cells\/hh00(\d+)$/, (id) => maps[Number(id)] && once(`cells ${id}`, () => cellFile(maps[Number(id)] as SampleMap))],
   [/^(map\/.+)$/, (name) => (sheetFrames(name) ? once(name, () => json(sheetFrames(name) as object)) : undefined)],
@@ -60,12 +65,12 @@ const FILES: [RegExp, (part: string) => Uint8Array | undefined][] = [
   [/^(?:data\/resourceVersion|data\/pos|allmanifest[\w.-]*)(?:\.json)?$/, () => once('nothing', () => json({}))],
 ];
 
-/** A file by the address under which the game asks for it; made once. */
-export function dataFile(address: string): Uint8Array | undefined {
+/** A file by the address under which the game asks for it; made once. Of a server's game the tables know the time. */
+export function dataFile(address: string, game?: Game): Uint8Array | undefined {
   const path = address.split('?')[0] as string;
   for (const [name, make] of FILES) {
     const found = name.exec(path);
-    if (found) return make(found[1] ?? '');
+    if (found) return make(found[1] ?? '', game);
   }
   return undefined;
 }

@@ -10,6 +10,7 @@ import {
   Texture,
   updateRenderGroupTransforms,
 } from 'pixi.js';
+import { activitiesNow } from '../sandbox/activities/weeks.ts';
 import { draw } from '../sandbox/art/draw.ts';
 import { moving } from '../sandbox/art/moving.ts';
 import { MOVIE } from '../sandbox/art/named.ts';
@@ -70,7 +71,7 @@ export class Client {
   readonly page = page;
   readonly activityPages = ActivityPages;
   /** What the game gets under an address; a test may give something else. */
-  file: (address: string) => Uint8Array | undefined = dataFile;
+  file: (address: string) => Uint8Array | undefined = (address) => dataFile(address, this.server);
   /** Figures and effects are drawn too, and not only stood in for. */
   figures = false;
   constructor() {
@@ -133,6 +134,7 @@ export class Client {
   private login(account: string, choose: (login: Login, roles: Roles) => void): Player {
     const server = new Server(undefined, true);
     this.server = server;
+    this.game.cm.land({ activitys: activitiesNow(server) });
     sockets.dial = () => line(server);
     const login = new Login(this.game.clock);
     login.on = { roles: (roles) => choose(login, roles) };

@@ -2,13 +2,22 @@
 import type { Reply } from '../../src/net/module.ts';
 import type { Activity } from '../../src/net/modules/activity.ts';
 import { wornBy } from '../bag/worn.ts';
+import { worldPart } from '../game/answers.ts';
+import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { everybody, isPlayed } from '../roles/everybody.ts';
+import { postPlaces } from '../mail/places.ts';
+import { isFamous, ranked } from '../roles/everybody.ts';
+import { HALL_PLACES } from './hallPlaces.ts';
 import { spentIn } from './spending.ts';
-import { hallPeriod, hallWeek } from './weeks.ts';
+import { periodOf, weekOfPeriod } from './weeks.ts';
 
-const PLACES = 100;
 const GUILDS = ['听雨楼', '镇岳盟', '青衫社', ''];
+/** Periods that can still be looked at. */
+const KEPT = 6;
+
+type Row = NonNullable<NonNullable<Reply<typeof Activity, 4101>['rankList']>[number]>;
+/** The places of periods that have ended. */
+const past = worldPart('hallOfFame', (): Record<number, Row[]> => ({}));
 
 /** The same for the same name and period. */
 function luck(name: string, period: number): number {
@@ -16,25 +25,51 @@ function luck(name: string, period: number): number {
   for (const sign of name) sum = (sum * 31 + sign.charCodeAt(0)) % 10_007;
   return sum;
 }
-export function ranking(player: Player, period: number): Reply<typeof Activity, 4101> {
-  const own = player.role.id.toString();
-  const week = hallWeek - hallPeriod + period;
-  const spent = (one: Player) => (isPlayed(one) ? spentIn(one, week) : luck(one.role.name, period));
-  const all = everybody(player.game)
-    .map((one) => ({ one, score: spent(one) }))
-    .filter(({ score }) => score > 0)
-    .sort((a, b) => b.score - a.score);
-  const myRank = all.findIndex(({ one }) => one.role.id.toString() === own) + 1;
-  const rankList = all.slice(0, PLACES).map(({ one, score }, i) => {
-    const worn = (slot: number) => wornBy(one, 1)[slot]?.itemId ?? 0;
+type Place = { player: Player; score: number; rank: number };
+/** Whoever has spent too little for a place gets the next one that asks for no more. */
+function placesOf(game: Game, period: number): Place[] {
+  const week = weekOfPeriod(game, period);
+  let last = 0;
+  return ranked(game)
+    .map((player) => ({ player, score: isFamous(player.role.id) ? luck(player.role.name, period) : spentIn(player, week) }))
+    .sort((a, b) => b.score - a.score)
+    .flatMap((entry) => {
+      const band = HALL_PLACES.find(({ end, least }) => end > last && least <= entry.score);
+      if (!band) return [];
+      last = Math.max(last + 1, band.start);
+      return [{ ...entry, rank: last }];
+    });
+}
+const rowsOf = (places: readonly Place[]): Row[] =>
+  places.map(({ player, score, rank }) => {
+    const { name, sex } = player.role;
+    const worn = (slot: number) => wornBy(player, 1)[slot]?.itemId ?? 0;
     return {
-      rank: i + 1,
-      name: one.role.name,
+      rank,
+      name,
       score,
-      unionName: GUILDS[luck(one.role.name, 0) % GUILDS.length] ?? '',
+      unionName: GUILDS[luck(name, 0) % GUILDS.length] ?? '',
       serverName: '翠谷一区',
-      simpleInfo: { sex: one.role.sex, weapon: worn(1), cloth: worn(5), dunpai: worn(402), douli: worn(401), veil: worn(406) },
+      simpleInfo: { sex, weapon: worn(1), cloth: worn(5), dunpai: worn(402), douli: worn(401), veil: worn(406) },
     };
   });
-  return { period, rankList, myScore: spentIn(player, week), myRank };
+export function ranking(player: Player, asked: number): Reply<typeof Activity, 4101> {
+  const { game } = player;
+  const period = Math.max(1, Math.min(asked, periodOf(game)));
+  const rankList = past(game)[period] ?? rowsOf(placesOf(game, period));
+  const myRank = rankList.find(({ name }) => name === player.role.name)?.rank ?? 0;
+  return { period, rankList, myScore: spentIn(player, weekOfPeriod(game, period)), myRank };
+}
+/** `end`: when its week was over. */
+export function closePeriod(game: Game, end: number): void {
+  const period = periodOf(game, end - 1);
+  const places = placesOf(game, period);
+  const all = past(game);
+  all[period] = rowsOf(places);
+  delete all[period - KEPT];
+  postPlaces(places, ({ rank }) => ({
+    title: '名人堂排名奖励',
+    text: `您在名人堂第${period}期中排名第${rank}，特此嘉奖。`,
+    items: HALL_PLACES.find(({ end }) => rank <= end)?.showReward,
+  }));
 }

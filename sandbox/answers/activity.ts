@@ -5,12 +5,12 @@ import { pairs } from '../../src/utils/packed.ts';
 import { handIn, tellArk } from '../activities/ark.ts';
 import { claim, claimed, runningActivity, tellGroup } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
-import { ranking } from '../activities/hall.ts';
+import { closePeriod, ranking } from '../activities/hall.ts';
 import { ownRewards } from '../activities/ownRewards.ts';
 import { draw, tellAccount, tellPurchases } from '../activities/purchases.ts';
-import { hallPeriod } from '../activities/weeks.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, daily, entering } from '../game/answers.ts';
+import { answers, closing, daily, entering } from '../game/answers.ts';
+import { weekEnds } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -33,9 +33,10 @@ export const activityAnswers = answers(Activity, {
     tellGroup(player, group);
     if (group === CARNIVAL) tellArk(player);
   },
-  askHall: (player, period) => player.send(Activity, 4101, ranking(player, Math.max(1, Math.min(period, hallPeriod)))),
+  askHall: (player, period) => player.send(Activity, 4101, ranking(player, period)),
   handIn: (player, _showType, index) => handIn(player, index),
 });
+export const hallClosing = closing('hallOfFame', weekEnds, closePeriod);
 export const purchaseAnswers = answers(Recharge, { claimPurchase: draw });
 function tellPaid(player: Player): void {
   tellAccount(player);

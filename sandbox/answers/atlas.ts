@@ -7,7 +7,7 @@ import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
 import { conditionHolds } from '../roles/conditions.ts';
-import { everybody } from '../roles/everybody.ts';
+import { ranked } from '../roles/everybody.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
 import { atlasId } from '../tables/atlas.ts';
@@ -33,7 +33,7 @@ bonuses.push((player, body) => {
 /** The best ten by what their atlas is worth. */
 function ranks(player: Player, body: Body) {
   const worth = (one: Player) => Object.values(atlas(one)[body]).reduce((sum, level) => sum + level * 300, one.role.level * 10);
-  const all = everybody(player.game).flatMap((one) => {
+  const all = ranked(player.game).flatMap((one) => {
     const name = body === 1 ? one.role.name : heroOf(one).name;
     return name ? [{ name, value: worth(one) }] : [];
   });

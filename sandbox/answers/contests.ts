@@ -3,11 +3,13 @@ import { Tianguan } from '../../src/net/modules/tianguan.ts';
 import { Tianti } from '../../src/net/modules/tianti.ts';
 import { Weektask } from '../../src/net/modules/weektask.ts';
 import { acceptStep, answer, found, invite, join, joinAny, leave, remove, start, tellHunt, tellTeams } from '../beastHunt/hunt.ts';
-import { answers, daily, entering } from '../game/answers.ts';
+import { answers, closing, daily, entering } from '../game/answers.ts';
 import { buyAttempt, match, tellLadder, tellLeaders } from '../ladder/ladder.ts';
+import { closeSeason, seasonEnds } from '../ladder/season.ts';
 import { enterStage, tellTower } from '../towers/towers.ts';
 
 export const ladderAnswers = answers(Tianti, { ask: tellLadder, match, buyAttempt, askLeaders: tellLeaders });
+export const seasonClosing = closing('ladder', seasonEnds, closeSeason);
 export const trialTowerAnswers = answers(Tianguan, { enter: enterStage });
 export const weeklyHuntAnswers = answers(Weektask, {
   accept: acceptStep,

@@ -6,7 +6,7 @@ import { type Body, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { attributesOf } from '../roles/attributes.ts';
-import { everybody } from '../roles/everybody.ts';
+import { everybody, ranked } from '../roles/everybody.ts';
 import { growth } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
 import { look } from '../roles/seen.ts';
@@ -40,7 +40,7 @@ export const rankAnswers = answers(Rank, {
     const body = rankType > HERO ? 2 : 1;
     const measure = COMPARED[rankType % HERO];
     if (!measure) return player.refuse('没有这个排行榜');
-    const all = everybody(player.game).flatMap((one) => {
+    const all = ranked(player.game).flatMap((one) => {
       const { name, career, sex, level } = body === 1 ? one.role : heroOf(one);
       const value = career ? measure(one, body) : 0;
       return value

@@ -9,7 +9,7 @@ import { rechargeOf, runningActivity } from '../activities/goals.ts';
 import { giveAll } from '../bag/giveAll.ts';
 import { answers, daily, entering, part, worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { everybody } from '../roles/everybody.ts';
+import { ranked } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 
 const { box } = sampleTables();
@@ -48,9 +48,9 @@ function tellNaming(player: Player): void {
     ...(rid && { rid }),
   });
 }
-function ranked(player: Player) {
+function payers(player: Player) {
   const own = player.role.id.toString();
-  const list = everybody(player.game).map((one) => {
+  const list = ranked(player.game).map((one) => {
     const { id, name, level } = one.role;
     return { name, recharge: id.toString() === own ? sums(player).totalRecharge : Math.max(0, level - 75) * 38 };
   });
@@ -74,7 +74,7 @@ export const namingAnswers = answers(Activity, {
     state(player).named = resetTime;
     tellNaming(player);
   },
-  askNamingRanking: (player) => player.send(Activity, 4158, ranked(player)),
+  askNamingRanking: (player) => player.send(Activity, 4158, payers(player)),
   askNamingSums: (player) => player.send(Activity, 4172, sums(player)),
   askNaming: tellNaming,
 });

@@ -9,6 +9,7 @@ import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { audiences } from '../chat/audiences.ts';
 import { part } from '../game/answers.ts';
+import { weekOf } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
@@ -24,7 +25,6 @@ import { STEPS } from './steps.ts';
 const { duplicate, yishoutiaozhan } = sampleTables();
 const MOST = 3;
 const GROWN = 40;
-const WEEK = 7 * 86_400_000;
 const STAY = 15_000;
 /** Until whoever has not answered is not coming. */
 const ANSWER = 10_000;
@@ -36,7 +36,7 @@ const CHANNELS: Record<number, number> = { 0: 2, 1: 1 };
 const chain = part('weeklyHunt', () => ({ week: 0, step: 0, done: 1 }));
 function own(player: Player) {
   const state = chain(player);
-  const week = Math.floor(player.game.now / WEEK);
+  const week = weekOf(player.game.now);
   if (state.week !== week) assign(state, { week, step: 0, done: 1 });
   return state;
 }

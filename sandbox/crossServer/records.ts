@@ -7,9 +7,10 @@ import { Bag } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
+import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { post } from '../mail/letters.ts';
-import { everybody, famousOf } from '../roles/everybody.ts';
+import { postPlaces } from '../mail/places.ts';
+import { famousOf, isFamous, ranked } from '../roles/everybody.ts';
 import { powerOfAll } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 import { changes, teamOf, teamsOf } from '../teams/teams.ts';
@@ -17,7 +18,6 @@ import { Battle, INSTANCES, TICKET } from './plays.ts';
 
 const { duplicate, guozhanRwd } = sampleTables();
 const TIMES = 3;
-const WEEK = 7 * 86_400_000;
 const DIAMONDS = 2;
 const RANKED = 50;
 
@@ -29,7 +29,6 @@ export const recordOf = (player: Player, play: number): Account => {
   return all[play];
 };
 const attempts = today('crossBattleAttempts', (): { used: Record<number, number>; bought: number } => ({ used: {}, bought: 0 }));
-const paid = part('contestWeek', () => ({ week: 0 }));
 const leftOf = (player: Player, play: number): number => {
   const { used, bought } = attempts(player);
   return TIMES - (used[play] ?? 0) + (play === Battle.strongholds ? bought : 0);
@@ -38,43 +37,39 @@ const leftOf = (player: Player, play: number): number => {
 export const waiting = new WeakMap<Player, number>();
 
 const luck = (name: string, play: number): number => ([...name].reduce((sum, sign) => sum * 7 + sign.charCodeAt(0), play) % 90) + 10;
-export function ranking(player: Player, play: number) {
-  const played = new Set(player.game.saved.accounts.flatMap(({ roles }) => roles.map(({ id }) => id.toString())));
-  return everybody(player.game)
-    .map((one) => ({ one, score: played.has(one.role.id.toString()) ? recordOf(one, play).score : luck(one.role.name, play) }))
+function placesOf(game: Game, play: number) {
+  return ranked(game)
+    .map((player) => ({ player, score: isFamous(player.role.id) ? luck(player.role.name, play) : recordOf(player, play).score }))
     .filter(({ score }) => score > 0)
     .sort((a, b) => b.score - a.score)
-    .slice(0, RANKED)
-    .map(({ one, score }, i) => {
-      const worn = (slot: number) => wornBy(one)[slot]?.itemId ?? 0;
-      const { name, sex, career } = one.role;
-      return {
-        rank: i + 1,
-        roleName: name,
-        sex,
-        career,
-        score,
-        cloth: worn(5),
-        weapon: worn(1),
-        dunpai: worn(402),
-        head: worn(401),
-        veil: worn(406),
-      };
-    });
+    .slice(0, RANKED);
 }
-/** The week's places in the contest are paid by letter, once. */
-function payWeek(player: Player): void {
-  const own = paid(player);
-  const week = Math.floor(player.game.now / WEEK);
-  if (own.week === week) return;
-  const first = !own.week;
-  own.week = week;
-  const place = ranking(player, Battle.contest).find(({ roleName }) => roleName === player.role.name)?.rank ?? 0;
-  const items = guozhanRwd[3]?.[place]?.reward;
-  if (!first && items) post(player, { title: '跨服决战排名奖励', text: `上周您在跨服决战中排名第${place}，特此嘉奖。`, items });
+export const ranking = ({ game }: Player, play: number) =>
+  placesOf(game, play).map(({ player, score }, i) => {
+    const worn = (slot: number) => wornBy(player)[slot]?.itemId ?? 0;
+    const { name, sex, career } = player.role;
+    return {
+      rank: i + 1,
+      roleName: name,
+      sex,
+      career,
+      score,
+      cloth: worn(5),
+      weapon: worn(1),
+      dunpai: worn(402),
+      head: worn(401),
+      veil: worn(406),
+    };
+  });
+/** The contest begins anew each week. */
+export function closeContest(game: Game): void {
+  postPlaces(placesOf(game, Battle.contest), (_, at) => {
+    const text = `上周您在跨服决战中排名第${at + 1}，特此嘉奖。`;
+    return { title: '跨服决战排名奖励', text, items: guozhanRwd[3]?.[at + 1]?.reward };
+  });
+  for (const one of ranked(game)) recordOf(one, Battle.contest).score = 0;
 }
 export function tellBattles(player: Player): void {
-  payWeek(player);
   for (const play of Object.values(Battle)) {
     const { fights, wins, score } = recordOf(player, play);
     const state = { matchState: Number(waiting.get(player) === play), leftCount: leftOf(player, play), fights, wins, score };

@@ -8,13 +8,13 @@ import { Bag } from '../bag/Bag.ts';
 import { battle, challenge } from '../battles/frame.ts';
 import { prize } from '../battles/prizes.ts';
 import { Round } from '../battles/Round.ts';
-import { part, worldPart } from '../game/answers.ts';
-import { today } from '../game/days.ts';
+import { worldPart } from '../game/answers.ts';
+import { DAY, today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { post } from '../mail/letters.ts';
+import { postPlaces } from '../mail/places.ts';
 import { waiting } from '../maps/halls.ts';
-import { everybody } from '../roles/everybody.ts';
+import { isFamous, ranked } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 import type { Monster } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
@@ -27,38 +27,45 @@ const [, TIMES = 0] = splitNum(limitTimes, '#');
 const PRICES = param.split('&').map((tier) => splitNum(tier, '#'));
 const MOST_BOUGHT = PRICES.at(-1)?.[0] ?? 0;
 const DIAMONDS = 2;
-const DAY = 86_400_000;
 const PLACES = 100;
 
-const periodOf = (game: Game): number => new Date(game.now).setHours(0, 0, 0, 0);
-type Hurts = Record<string, number>;
-const world = worldPart('worldBoss', (game) => ({ period: periodOf(game), now: {} as Hurts, last: {} as Hurts }));
+const dayStart = (time: number): number => new Date(time).setHours(0, 0, 0, 0);
+type Striker = { id: string; sid: number; roleName: string; hurt: number };
+/** What everybody has done to it today, and who stood where the day before. */
+const world = worldPart('worldBossDay', (game) => ({
+  hurts: {} as Record<string, number>,
+  last: rowsOf(strikers(game, {}, dayStart(game.now) - DAY)),
+}));
 const attempts = today('worldBossAttempts', () => ({ left: TIMES, bought: 0 }));
-const rewarded = part('worldBoss', () => ({ period: 0 }));
 
-function periods(game: Game) {
-  const own = world(game);
-  const period = periodOf(game);
-  if (own.period !== period) assign(own, { last: own.period === period - DAY ? own.now : {}, now: {}, period });
-  return own;
-}
 /** The famous of other servers strike it too; their luck changes every day. */
-const luck = (name: string, period: number): number => ([...name].reduce((sum, sign) => sum + sign.charCodeAt(0), period / DAY) % 97) / 97;
-function ranking(game: Game, last: boolean) {
-  const { now, last: before, period } = periods(game);
-  const hurts = last ? before : now;
-  const played = new Set(game.saved.accounts.flatMap(({ roles }) => roles.map(({ id }) => id.toString())));
-  return everybody(game)
-    .map(({ role }, i) => {
-      const id = role.id.toString();
-      const guest = Math.round(role.level ** 2 * (120 + 200 * luck(role.name, last ? period - DAY : period)));
-      return { id, sid: 1 + (i % 6), roleName: role.name, hurt: played.has(id) ? (hurts[id] ?? 0) : guest };
+const luck = (name: string, day: number): number => ([...name].reduce((sum, sign) => sum + sign.charCodeAt(0), day / DAY) % 97) / 97;
+function strikers(game: Game, hurts: Readonly<Record<string, number>>, day: number): (Striker & { player: Player })[] {
+  return ranked(game)
+    .map((player, i) => {
+      const { id, name, level } = player.role;
+      const hurt = isFamous(id) ? Math.round(level ** 2 * (120 + 200 * luck(name, day))) : (hurts[id.toString()] ?? 0);
+      return { player, id: id.toString(), sid: 1 + (i % 6), roleName: name, hurt };
     })
     .filter(({ hurt }) => hurt > 0)
     .sort((a, b) => b.hurt - a.hurt);
 }
+const rowsOf = (places: ReturnType<typeof strikers>): Striker[] => places.map(({ player: _, ...row }) => row);
+/** At midnight: places are paid, and the new day begins. */
+export function closeDay(game: Game, end: number): void {
+  const own = world(game);
+  const places = strikers(game, own.hurts, dayStart(end - 1));
+  assign(own, { last: rowsOf(places), hurts: {} });
+  postPlaces(places, (_, at) => ({
+    title: '世界BOSS排行奖励',
+    text: `您在世界BOSS当日排行中排名第${at + 1}，特此嘉奖。`,
+    items: worldBossReward[Math.min(at, PLACES) + 1]?.item,
+  }));
+}
 export function tellRanking(player: Player, panel: number): void {
-  const all = ranking(player.game, panel !== 1);
+  const { game } = player;
+  const { hurts, last } = world(game);
+  const all: readonly Striker[] = panel === 1 ? strikers(game, hurts, dayStart(game.now)) : last;
   const own = all.findIndex(({ id }) => id === player.role.id.toString());
   player.send(Worldrank, 206002, {
     ...{ panelType: panel, selfRank: own + 1, selfHurt: Long.from(all[own]?.hurt ?? 0) },
@@ -68,24 +75,14 @@ export function tellRanking(player: Player, panel: number): void {
   });
 }
 export function tellBoss(player: Player): void {
-  const { now, period } = periods(player.game);
+  const { game } = player;
   const { left, bought } = attempts(player);
-  payPlace(player);
+  const day = dayStart(game.now);
   player.send(Worldrank, 206005, {
     ...{ duplicateId: INSTANCE, duplicateLeftCount: left, duplicateLeftBuyCount: MOST_BOUGHT - bought },
-    ...{ historyMaxHurt: Long.from(now[player.role.id.toString()] ?? 0), group: Long.from(player.role.level) },
-    ...{ remainingTime: (period + DAY) / 1000, career: 1 + (Math.floor(period / DAY) % CAREERS.length) },
+    ...{ historyMaxHurt: Long.from(world(game).hurts[player.role.id.toString()] ?? 0), group: Long.from(player.role.level) },
+    ...{ remainingTime: (day + DAY) / 1000, career: 1 + (Math.floor(day / DAY) % CAREERS.length) },
   });
-}
-/** Yesterday's place is paid by letter, once. */
-function payPlace(player: Player): void {
-  const { period } = periods(player.game);
-  const own = rewarded(player);
-  if (own.period === period) return;
-  own.period = period;
-  const place = 1 + ranking(player.game, true).findIndex(({ id }) => id === player.role.id.toString());
-  const items = worldBossReward[Math.min(place, PLACES + 1)]?.item;
-  if (place && items) post(player, { title: '世界BOSS排行奖励', text: `昨日您在世界BOSS中排名第${place}，特此嘉奖。`, items });
 }
 export function buyAttempt(player: Player): void {
   const own = attempts(player);
@@ -109,9 +106,9 @@ class Hunt extends Round {
   /** What is healed doesn't count against anybody. */
   override hurt(boss: Monster, { player }: Person, hurt: number): void {
     this.dealt += hurt;
-    const { now } = periods(boss.scene.game);
+    const { hurts } = world(boss.scene.game);
     const id = player.role.id.toString();
-    now[id] = Math.max(now[id] ?? 0, this.dealt);
+    hurts[id] = Math.max(hurts[id] ?? 0, this.dealt);
     player.send(Worldrank, 206003, Long.from(this.dealt));
   }
   override felled(): void {

@@ -7,7 +7,7 @@ import { sampleAccounts } from '../roles/samples.ts';
 import { World } from '../world/World.ts';
 import type { Player } from './Player.ts';
 import { departures } from './presence.ts';
-import { sendAll, sendDay } from './requests.ts';
+import { awaitEnds, sendAll, sendDay } from './requests.ts';
 import { type Peer, Session } from './Session.ts';
 import { Save, type Saved } from './save.ts';
 
@@ -36,6 +36,8 @@ export class Game {
     this.testers = testers;
     this.save = new Save(() => fresh(this.now), file);
     this.clock.every(5000, () => void this.save.write());
+    // Before midnight is told: it brings new rankings.
+    awaitEnds(this);
     this.waitForMidnight();
   }
   /** The server's time in milliseconds. */

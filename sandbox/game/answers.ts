@@ -45,6 +45,22 @@ export class Daily {
 /** What a role that plays on past midnight is sent of the new day: the same full messages as on entering. */
 export const daily = (run: (player: Player) => void): Daily => new Daily(run);
 
+export class Closing {
+  readonly name: string;
+  readonly next: (time: number) => number;
+  readonly run: (game: Game, end: number) => void;
+  constructor(name: string, next: Closing['next'], run: Closing['run']) {
+    this.name = name;
+    this.next = next;
+    this.run = run;
+  }
+}
+/**
+ * The end of a ranking, by the clock: `next` tells when it comes after a given time, `run` keeps the places and pays them.
+ * One that passed while the server was off is made up for at the next start, once.
+ */
+export const closing = (name: string, next: Closing['next'], run: Closing['run']): Closing => new Closing(name, next, run);
+
 const taken = new Set<string>();
 /** A feature's own part of a role: made when it is first asked for, and saved with the role. */
 export function part<T extends object>(name: string, make: (player: Player) => T): (player: Player) => T {

@@ -11,6 +11,14 @@ export function dayOf(time: number): number {
 }
 /** Day 0 was a Thursday. */
 export const weekOf = (time: number): number => Math.floor((dayOf(time) + 3) / 7);
+/** The next time that it is so many minutes past midnight; with a weekday, 1 for Monday to 7, on that day. */
+export function nextAt(time: number, minute = 0, weekday?: number): number {
+  const day = new Date(time);
+  const at = () => new Date(day).setHours(0, minute, 0, 0);
+  while (at() <= time || (weekday && (day.getDay() || 7) !== weekday)) day.setDate(day.getDate() + 1);
+  return at();
+}
+export const weekEnds = (time: number): number => nextAt(time, 0, 1);
 
 /** It is made anew when it is first asked for on a new day. */
 export function today<T extends object>(name: string, make: (player: Player) => T): (player: Player) => T {

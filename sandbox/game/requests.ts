@@ -1,7 +1,8 @@
 // What all features bring together: the answer to each request, and what a role is sent when it enters.
 import { guard } from '../../src/engine/clock.ts';
 import { requestId } from '../../src/net/module.ts';
-import { Answers, Daily, Entering, STAGES } from './answers.ts';
+import { Answers, Closing, Daily, Entering, STAGES, worldPart } from './answers.ts';
+import type { Game } from './Game.ts';
 import type { Player } from './Player.ts';
 
 /** By message id. */
@@ -30,4 +31,26 @@ const days = brought.map(({ it }) => it).filter((it) => it instanceof Daily);
 /** Sends a role what the new day has changed. */
 export function sendDay(player: Player): void {
   for (const day of days) guard(() => day.run(player));
+}
+
+const closings = brought.map(({ it }) => it).filter((it) => it instanceof Closing);
+/** When each ranking ends next. */
+const ends = worldPart('rankingEnds', (): Record<string, number> => ({}));
+function close(game: Game, one: Closing): void {
+  const all = ends(game);
+  const end = all[one.name] ?? 0;
+  all[one.name] = one.next(game.now);
+  guard(() => one.run(game, end));
+  awaitEnd(game, one);
+}
+function awaitEnd(game: Game, one: Closing): void {
+  const all = ends(game);
+  all[one.name] ??= one.next(game.now);
+  const left = (all[one.name] as number) - game.now;
+  if (left > 0) game.clock.after(left, () => close(game, one));
+  else close(game, one);
+}
+/** When a game starts. */
+export function awaitEnds(game: Game): void {
+  for (const one of closings) awaitEnd(game, one);
 }

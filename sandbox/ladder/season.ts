@@ -1,52 +1,59 @@
 // The ladder's season is a week: a truce from Sunday evening, the rewards half an hour later, and on Monday all begin anew.
 import { part } from '../game/answers.ts';
-import { DAY, weekOf } from '../game/days.ts';
+import { nextAt, weekOf } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { post } from '../mail/letters.ts';
-import { everybody, famousOf } from '../roles/everybody.ts';
+import { postPlaces } from '../mail/places.ts';
+import { famousOf, ranked } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 
 const { ladderrank, ladderrankreward } = sampleTables();
 export const TOP = Math.max(...Object.keys(ladderrank).map(Number));
 export const LEADERS = Object.keys(ladderrankreward).length;
-const [HOUR, SUNDAY] = [3_600_000, 0];
+const HOUR = 3_600_000;
+const [MONDAY, SUNDAY] = [1, 7];
 /** After midnight. */
-const TRUCE = { sunday: 22 * HOUR, monday: 10 * HOUR, pays: 22.5 * HOUR };
+const TRUCE = { sunday: 22 * HOUR, monday: 10 * HOUR };
+/** Minutes after midnight. */
+const PAYS = 22.5 * 60;
 
 type Standing = { rankStage: number; star: number; sucCount: number; attendCount: number; streak: number };
 const PART = 'ladderSeason';
 const first = (): Standing => ({ rankStage: 1, star: 0, sucCount: 0, attendCount: 0, streak: 0 });
-const kept = part(PART, ({ game }) => ({ ...first(), week: weekOf(game.now), paid: false, last: { week: 0, rankStage: 0, star: 0 } }));
+const kept = part(PART, ({ game }) => ({ ...first(), week: weekOf(game.now), last: { week: 0, rankStage: 0, star: 0 } }));
 
 const midnight = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 export function isTruce({ now }: Game): boolean {
-  const day = new Date(now).getDay();
+  const day = new Date(now).getDay() || SUNDAY;
   const time = now - midnight(now);
-  return (day === SUNDAY && time >= TRUCE.sunday) || (day === SUNDAY + 1 && time < TRUCE.monday);
+  return (day === SUNDAY && time >= TRUCE.sunday) || (day === MONDAY && time < TRUCE.monday);
 }
-/** This week's rewards are out. */
-const isPaid = ({ now }: Game): boolean => new Date(now).getDay() === SUNDAY && now - midnight(now) >= TRUCE.pays;
-
-/** As it stands now: a season that has ended is paid and forgotten. */
+/** As it stands now: a season that has ended is forgotten. */
 export function standing(player: Player): Standing {
   const own = kept(player);
   const week = weekOf(player.game.now);
-  if (!own.paid && (own.week !== week || isPaid(player.game))) pay(player);
   if (own.week !== week) {
     const { rankStage, star } = own;
-    Object.assign(own, first(), { week, paid: false, last: { week: own.week, rankStage, star } });
+    Object.assign(own, first(), { week, last: { week: own.week, rankStage, star } });
   }
   return own;
 }
-function pay(player: Player): void {
-  const own = kept(player);
-  own.paid = true;
-  const { name, reward } = ladderrank[own.rankStage] ?? {};
-  if (own.attendCount && reward) post(player, { title: '王者争霸段位奖励', text: `本赛季您的段位为${name}，特此嘉奖。`, items: reward });
-  const place = placeOf(player, leaders(player.game, own.week));
-  const items = ladderrankreward[place]?.item;
-  if (items) post(player, { title: '王者争霸排名奖励', text: `本赛季您在最强王者中排名第${place}，特此嘉奖。`, items });
+export const seasonEnds = (time: number): number => nextAt(time, PAYS, SUNDAY);
+/** Tiers and places are paid, each by a letter. */
+export function closeSeason(game: Game, end: number): void {
+  const week = weekOf(end);
+  const fought = ranked(game).filter((one) => one.role.parts[PART] && kept(one).week === week && kept(one).attendCount);
+  postPlaces(
+    fought.map((player) => ({ player })),
+    ({ player }) => {
+      const { name, reward } = ladderrank[kept(player).rankStage] ?? {};
+      return { title: '王者争霸段位奖励', text: `本赛季您的段位为${name}，特此嘉奖。`, items: reward };
+    },
+  );
+  postPlaces(leaders(game, week), (_, at) => {
+    const text = `本赛季您在最强王者中排名第${at + 1}，特此嘉奖。`;
+    return { title: '王者争霸排名奖励', text, items: ladderrankreward[at + 1]?.item };
+  });
 }
 
 type Leader = { player: Player; star: number };
@@ -54,7 +61,7 @@ const luck = (name: string, week: number): number => [...name].reduce((sum, sign
 /** The strongest kings of a week by their stars; the famous are always among them. */
 export function leaders(game: Game, week: number): Leader[] {
   const famous = new Set(famousOf(game));
-  return everybody(game)
+  return ranked(game)
     .flatMap((player): Leader[] => {
       if (famous.has(player)) return [{ player, star: luck(player.role.name, week) }];
       if (!player.role.parts[PART]) return [];
@@ -69,21 +76,3 @@ export function leaders(game: Game, week: number): Leader[] {
 export const placeOf = ({ role }: Player, among: readonly Leader[]): number =>
   1 + among.findIndex(({ player }) => player.role.id.equals(role.id));
 export const lastSeason = (player: Player) => kept(player).last;
-
-const waits = new WeakSet<Game>();
-/** Whoever is online gets the rewards when they come. */
-export function awaitRewards(game: Game, tell: (player: Player) => void): void {
-  if (waits.has(game)) return;
-  waits.add(game);
-  const next = () => {
-    const today = midnight(game.now);
-    const days = (7 - new Date(today).getDay()) % 7;
-    const at = midnight(today + (days + 0.5) * DAY) + TRUCE.pays;
-    const due = at > game.now ? at : midnight(at + 7 * DAY) + TRUCE.pays;
-    game.clock.after(due - game.now, () => {
-      for (const player of game.players.values()) tell(player);
-      next();
-    });
-  };
-  next();
-}

@@ -3,7 +3,7 @@ import { Long } from '../../src/net/Long.ts';
 import { part } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import { Player } from '../game/Player.ts';
-import { everybody, isPlayed } from '../roles/everybody.ts';
+import { isPlayed, ranked } from '../roles/everybody.ts';
 import { CAMPS } from './errands.ts';
 
 /** Those who hold no office. */
@@ -36,4 +36,4 @@ export const campOf = (player: Player): number =>
   isPlayed(player) ? soldier(player).camp : 1 + ((player.role.id.toNumber() - FIRST + CAMPS.length * FIRST) % CAMPS.length);
 export const scoreOf = (player: Player): number => (isPlayed(player) ? soldier(player).score : 2 * player.role.level);
 export const inCamp = (game: Game, camp: number): Player[] =>
-  [...everybody(game), ...garrison(game)].filter((one) => campOf(one) === camp).sort((a, b) => scoreOf(b) - scoreOf(a));
+  [...ranked(game), ...garrison(game)].filter((one) => campOf(one) === camp).sort((a, b) => scoreOf(b) - scoreOf(a));

@@ -12,7 +12,7 @@ import { regularly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { capital } from '../maps/capital.ts';
 import { attackOf } from '../roles/attributes.ts';
-import { everybody } from '../roles/everybody.ts';
+import { ranked } from '../roles/everybody.ts';
 import { powerOfAll } from '../roles/growth.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
@@ -209,7 +209,7 @@ export function tellOfficers(player: Player): void {
 }
 /** By the strength of each; the headlines name the first of every career. */
 export function tellRanking(player: Player): void {
-  const all = everybody(player.game)
+  const all = ranked(player.game)
     .map((one) => ({ one, value: attackOf(one)[1] }))
     .sort((a, b) => b.value - a.value || b.one.role.level - a.one.role.level)
     .map(({ one, value }) => ({

@@ -32,7 +32,16 @@ export function famousOf(game: Game): Player[] {
   const known = famous.get(game);
   if (known) return known;
   const roles = FAMOUS.map(([name, career, sex, level], at): Role => {
-    return { id: Long.from(FIRST_FAMOUS + at), name, career, sex, level, created: game.now, left: game.now - at ** 3 * HOUR, parts: {} };
+    return {
+      id: Long.from(FIRST_FAMOUS + at),
+      name,
+      career,
+      sex,
+      level,
+      created: game.now,
+      left: game.now - (at % 11) ** 3 * HOUR,
+      parts: {},
+    };
   });
   const players = roles.map((role) => new Player(game, role, NOBODY));
   // Members of all levels, and some who are none.
@@ -48,11 +57,15 @@ export const isFamous = (id: Long): boolean => {
 };
 export const famousNamed = (game: Game, name: string): Player | undefined => famousOf(game).find(({ role }) => role.name === name);
 
-export function everybody(game: Game): Player[] {
+const once = (all: readonly Player[]): Player[] => [
+  ...new Map(all.toReversed().map((player) => [player.role.id.toString(), player])).values(),
+];
+/** Who has a place in rankings and offices: all but strollers, who come and go. */
+export function ranked(game: Game): Player[] {
   const saved = game.saved.accounts.flatMap(({ roles }) => roles.map((role) => new Player(game, role, NOBODY)));
-  const all = [...game.players.values(), ...game.world.everybody, ...saved, ...famousOf(game)];
-  return [...new Map(all.toReversed().map((player) => [player.role.id.toString(), player])).values()];
+  return once([...game.players.values(), ...saved, ...famousOf(game)]);
 }
+export const everybody = (game: Game): Player[] => once([...ranked(game), ...game.world.everybody]);
 /** Somebody plays this role now and then. */
 export const isPlayed = ({ game, role }: Player): boolean =>
   game.saved.accounts.some(({ roles }) => roles.some(({ id }) => id.equals(role.id)));

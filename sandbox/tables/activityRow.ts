@@ -21,6 +21,6 @@ export const activityRow = (
   index: id,
   remind: 1,
   startTime: 1,
-  overTime: 90,
+  overTime: 999,
   ...more,
 });

@@ -1,5 +1,4 @@
 import { ShowType } from '../../../src/tables/names/showTypes.ts';
-import { hallEnds, hallPeriod, WEEK } from '../../activities/weeks.ts';
 import type { Rows } from '../../tables.ts';
 
 /** Group 83 is the carnival, 94 the hall of fame; the first purchases have a window of their own. */
@@ -20,7 +19,7 @@ export const rows: Rows<'activitys'> = {
     picture: 'wooden-door',
     description: '洪水要来了。木头、石头、一副狼牙，都能让船大一点。\n全服共同上交材料，每次上交都有奖励。',
     startTime: 1,
-    overTime: 90,
+    overTime: 999,
   },
   2103: {
     id: 2103,
@@ -32,15 +31,13 @@ export const rows: Rows<'activitys'> = {
     description: '旧旗还插在那儿，风一吹，像有人在喊冲。|每天全天开放，达到40级可进入',
     param: 'crossed-swords|3044#3042#3032#3007|8',
   },
+  /** Its period and times come when a client loads it. */
   2110: {
     id: 2110,
     name: '名人堂',
     group: 94,
     showType: ShowType.hallOfFame,
-    param: `0#0#${hallPeriod}`,
     timeType: 4,
-    fixStartTime: hallEnds - WEEK,
-    fixOverTime: hallEnds,
   },
   2120: { id: 2120, name: '首购特惠', group: 1, showType: ShowType.firstPurchase, index: 99 },
 };

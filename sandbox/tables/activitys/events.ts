@@ -4,18 +4,18 @@ import { ballPrizes, CRYSTAL_TARGET, TAVERN } from '../../activities/ballHunts.t
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'activitys'> = {
-  2401: { id: 2401, name: '神匣', group: 29, showType: ShowType.casket, param: '2#30', startTime: 1, overTime: 90 },
-  2402: { id: 2402, name: '九州奇遇', group: 29, showType: ShowType.adventure, param: '93951#93952', startTime: 1, overTime: 90 },
+  2401: { id: 2401, name: '神匣', group: 29, showType: ShowType.casket, param: '2#30', startTime: 1, overTime: 999 },
+  2402: { id: 2402, name: '九州奇遇', group: 29, showType: ShowType.adventure, param: '93951#93952', startTime: 1, overTime: 999 },
   550: { id: 550, name: '限时惊喜', group: 550, showType: ShowType.timedSurprise, timeType: 5, startTime: 0, conditions: '10060' },
-  2411: { id: 2411, name: '超值豪礼', group: 568, showType: ShowType.luxuryGifts, startTime: 1, overTime: 90 },
-  2412: { id: 2412, name: '累充回馈', group: 1, showType: ShowType.totalRecharge, startTime: 1, overTime: 90 },
-  2413: { id: 2413, name: '七日豪礼', group: 614, showType: ShowType.sevenDayGifts, startTime: 1, overTime: 90 },
-  2414: { id: 2414, name: '一元礼包', group: 654, showType: ShowType.oneYuanGift, startTime: 1, overTime: 90 },
+  2411: { id: 2411, name: '超值豪礼', group: 568, showType: ShowType.luxuryGifts, startTime: 1, overTime: 999 },
+  2412: { id: 2412, name: '累充回馈', group: 1, showType: ShowType.totalRecharge, startTime: 1, overTime: 999 },
+  2413: { id: 2413, name: '七日豪礼', group: 614, showType: ShowType.sevenDayGifts, startTime: 1, overTime: 999 },
+  2414: { id: 2414, name: '一元礼包', group: 654, showType: ShowType.oneYuanGift, startTime: 1, overTime: 999 },
   2421: {
-    ...{ id: 2421, name: '龙珠寻宝', group: 4, showType: ShowType.ballHunt, index: 2421, startTime: 1, overTime: 90 },
+    ...{ id: 2421, name: '龙珠寻宝', group: 4, showType: ShowType.ballHunt, index: 2421, startTime: 1, overTime: 999 },
     param: `168|${ballPrizes}`,
   },
-  168: { id: 168, name: '龙珠奖励', group: 35, showType: ShowType.ballRewards, picture: '40201', startTime: 1, overTime: 90 },
+  168: { id: 168, name: '龙珠奖励', group: 35, showType: ShowType.ballRewards, picture: '40201', startTime: 1, overTime: 999 },
   2422: {
     id: 2422,
     name: '水晶寻宝',
@@ -24,9 +24,9 @@ export const rows: Rows<'activitys'> = {
     index: 2422,
     param: String(CRYSTAL_TARGET),
     startTime: 1,
-    overTime: 90,
+    overTime: 999,
   },
-  2423: { id: 2423, name: '战将寻宝', group: 4, showType: ShowType.cardHunt, index: 2423, param: '50#500', startTime: 1, overTime: 90 },
+  2423: { id: 2423, name: '战将寻宝', group: 4, showType: ShowType.cardHunt, index: 2423, param: '50#500', startTime: 1, overTime: 999 },
   [TAVERN]: {
     id: TAVERN,
     name: '战将寻宝',
@@ -35,7 +35,7 @@ export const rows: Rows<'activitys'> = {
     index: TAVERN,
     param: '50#500',
     startTime: 1,
-    overTime: 90,
+    overTime: 999,
   },
   2431: {
     id: 2431,
@@ -44,8 +44,7 @@ export const rows: Rows<'activitys'> = {
     showType: ShowType.masterTrial,
     param: '965#966',
     startTime: 30,
-    overTime: 36,
-    showOverTime: 60,
+    overTime: 999,
   },
   29: { id: 29, name: '神兵任务', group: 29, showType: 29, startTime: 1, overTime: 999 },
 };

@@ -11,7 +11,7 @@ export const rows: Rows<'activitys'> = {
     index: 4,
     param: '30201&1|72#1&10|72#10&50|72#45',
     startTime: 1,
-    overTime: 90,
+    overTime: 999,
   },
   2105: {
     id: 2105,
@@ -21,6 +21,6 @@ export const rows: Rows<'activitys'> = {
     index: 5,
     param: '30201&1|72#1&10|72#10',
     startTime: 1,
-    overTime: 90,
+    overTime: 999,
   },
 };

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -10,6 +10,13 @@ import type { HallOfFamePanel } from './HallOfFamePanel.ts';
 import type { Famous } from './hofRows.ts';
 import type { NewFirstChargezhigou } from './NewFirstChargezhigou.ts';
 
+// Periods of the hall of fame are weeks: it is a Wednesday.
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2026, 2, 4, 12), toFake: ['Date'] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
 function start() {
   const me = new Client();
   me.capability.mobileUI = true;

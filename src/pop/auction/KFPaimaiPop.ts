@@ -24,6 +24,8 @@ import { gridOf, productCell } from './ProductCell.ts';
 
 const [GOOD, BAD, PLAIN, LINK] = [50, 49, 46, 57];
 const DAY = 86_400;
+/** Milliseconds. */
+const ENDLESS = 300 * 86_400_000;
 /** The list that shows the cell. */
 const FROM = 34;
 
@@ -128,7 +130,9 @@ export class KFPaimaiPop extends skinned(PopUpBase, KFPaimaiPopSkin) {
     if (uim.getUI(UIType.auction)) uim.hide(UIType.auction);
     this.txt_desc.markup = Lang.getId(TextId.auctionHeading);
     this.ask();
-    this.left.until(gd.paimai.sharedTimes[1] ?? 0);
+    const [, end = 0] = gd.paimai.sharedTimes;
+    // One that goes on for ever has nothing to count down.
+    if (end * 1000 < DateUtil.serverNow() + ENDLESS) this.left.until(end);
   }
   override update(id: Note): void {
     if (id === 'auctionGoods') this.showInfor();

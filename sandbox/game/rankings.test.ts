@@ -1,0 +1,88 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { ActivityRow } from '../../src/tables/activities.ts';
+import { Other } from '../../test/other.ts';
+import { activitiesNow } from '../activities/weeks.ts';
+import { spent } from '../bag/Bag.ts';
+import { Battle } from '../crossServer/plays.ts';
+import { recordOf } from '../crossServer/records.ts';
+import { tellBoss } from '../crossServer/worldBoss.ts';
+import { standing } from '../ladder/season.ts';
+import { letters } from '../mail/letters.ts';
+import { ranked } from '../roles/everybody.ts';
+import { Game } from './Game.ts';
+import type { Player } from './Player.ts';
+
+const [HOUR, DAY] = [3_600_000, 86_400_000];
+/** A Sunday, at noon. */
+const SUNDAY = new Date(2026, 2, 8, 12).getTime();
+beforeEach(() => {
+  vi.useFakeTimers({ now: SUNDAY, toFake: ['Date'] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+const pay = (player: Player, amount: number) => {
+  for (const heard of spent) heard(player, amount);
+};
+const prizes = (player: Player) =>
+  letters(player)
+    .list.filter(({ title }) => title.includes('奖励'))
+    .map(({ title, text }) => `${title} ${/第(\d+)，/.exec(text)?.[1] ?? ''}`.trim())
+    .reverse();
+
+test('a ranking that ends pays each place once, also those who are away, and begins anew', () => {
+  const game = new Game();
+  const rich = new Other(game, '甲').player;
+  const away = new Other(game, '乙').player;
+  pay(rich, 60_000);
+  pay(away, 450);
+  Object.assign(standing(rich), { attendCount: 3 });
+  recordOf(away, Battle.contest).score = 1000;
+  game.leave(away);
+  game.clock.step(10.4 * HOUR);
+  expect(prizes(rich)).toEqual([]);
+  game.clock.step(0.2 * HOUR);
+  expect(prizes(rich)).toEqual(['王者争霸段位奖励']);
+  game.clock.step(1.2 * HOUR);
+  // Too late for the hall of fame.
+  pay(away, 60_000);
+  game.clock.step(HOUR);
+  expect(prizes(rich)).toEqual(['王者争霸段位奖励', '名人堂排名奖励 1']);
+  // For 450 nobody gets a place before the 51st.
+  expect(prizes(away)).toEqual(expect.arrayContaining(['名人堂排名奖励 51', '跨服决战排名奖励 1']));
+  expect(recordOf(away, Battle.contest).score).toBe(0);
+  game.clock.step(6 * DAY);
+  expect([prizes(rich).length, prizes(away).length]).toEqual([2, 2]);
+});
+
+test('an end that passed while the server was off is made up for at its next start, once', () => {
+  const file = join(mkdtempSync(join(tmpdir(), 'world-')), 'world.json');
+  const game = new Game(file);
+  const one = new Other(game, '甲').player;
+  const hurts = (of: Game) => of.saved.world?.worldBossDay as { hurts: Record<string, number> };
+  tellBoss(one);
+  hurts(game).hurts[one.role.id.toString()] = 1e9;
+  game.close();
+  for (const days of [2, 0]) {
+    vi.setSystemTime(Date.now() + days * DAY);
+    const next = new Game(file);
+    const again = ranked(next).find(({ role }) => role.name === '甲') as Player;
+    expect(prizes(again)).toEqual(['世界BOSS排行奖励 1']);
+    expect(hurts(next).hurts).toEqual({});
+    next.close();
+  }
+});
+
+test('the hall of fame never closes: a client that loads its tables weeks later finds the period that runs', () => {
+  const game = new Game();
+  const hall = () => activitiesNow(game)[2110] as ActivityRow;
+  const before = hall();
+  game.clock.step(15 * DAY);
+  const { fixStartTime = 0, fixOverTime = 0, param } = hall();
+  expect(fixStartTime * 1000).toBeLessThanOrEqual(game.now);
+  expect(fixOverTime * 1000).toBeGreaterThan(game.now);
+  expect(Number(param?.split('#')[2]) - Number(before.param?.split('#')[2])).toBe(3);
+});
