@@ -14,7 +14,6 @@ export const bench: Bench = {
     const gl = renderer.gl;
     const pixel = new Uint8Array(4);
     prepare(game);
-    emIns.crowd = Number.POSITIVE_INFINITY;
     renderer.resize(64, 36, 1);
     mStage.root.scale.set(0.02);
     const worst: number[] = [];

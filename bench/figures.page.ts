@@ -35,7 +35,6 @@ export const bench: Bench = {
     const { clock, mStage, emIns } = game;
     const gl = renderer.gl;
     prepare(game);
-    emIns.crowd = Number.POSITIVE_INFINITY;
     for (let i = 0; i < FIGURES; i++) enter(game, i);
     const bare = bareScene();
     const dressed = () => Object.values(emIns.getAllPlayer()).every((player) => player.animal?.complete);

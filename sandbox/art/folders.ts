@@ -1,7 +1,10 @@
 // Pictures that stand in the folder of their kind: things, skills and marks as icons, heads of beasts.
 import { encode } from 'uqr';
 import { FAMES } from '../tables/fame/levels.ts';
-import { rows as titles } from '../tables/title/wardrobe.ts';
+import { rows as tower } from '../tables/title/diceTower.ts';
+import { rows as festival } from '../tables/title/festival.ts';
+import { rows as nobility } from '../tables/title/nobility.ts';
+import { rows as wardrobe } from '../tables/title/wardrobe.ts';
 import { guardianName, stageName } from './growth.ts';
 import { banner, heading } from './guess.ts';
 import { QUALITY, type Tones, thing } from './icons.ts';
@@ -51,7 +54,7 @@ const figure = (name: string): Recipe => {
   if (id >= 1000) return [160, 200, whole(id)];
   return WORDS.test(name) ? named(name) : honour(name);
 };
-const WORDS = /^[\u4e00-\u9fff]+$/;
+const WORDS = /^[\u4e00-\u9fff][\u4e00-\u9fff\d]*$/;
 /** An honour that is read, not seen. */
 const named = (name: string): Recipe => [
   132,
@@ -61,7 +64,8 @@ const named = (name: string): Recipe => [
     text(name, { size: 26, shades: ['#fff6df', choose(name, QUALITY.slice(2))[1], '#8a5a2c'], edge: '#2a160a' }),
   ),
 ];
-/** Over heads and in windows a title of the wardrobe is known by its number. */
+const titles = { ...tower, ...festival, ...nobility, ...wardrobe };
+/** Over heads and in windows a title is known by its number. */
 const titleOf = (id: string): Recipe => {
   const name = titles[Number(id)]?.name ?? '';
   return WORDS.test(name) ? named(name) : honour(id);

@@ -4,16 +4,15 @@ import type { Role, Saved } from '../game/save.ts';
 
 export const VETERAN = 'veteran';
 const DAY = 86_400_000;
+const ROLES = [
+  [1, '风无痕', 1, 1],
+  [2, '白芷', 2, 2],
+] as const;
+export const isSample = (role: Role): boolean => ROLES.some(([id]) => role.id.equals(Long.from(id)));
 
 export function sampleAccounts(now: number): Saved['accounts'][number][] {
-  const role = (id: number, name: string, career: number, sex: number): Role => ({
-    id: Long.from(id),
-    name,
-    career,
-    sex,
-    level: 80,
-    created: now - 20 * DAY,
-    parts: {},
+  const roles = ROLES.map(([id, name, career, sex]): Role => {
+    return { id: Long.from(id), name, career, sex, level: 80, created: now - 20 * DAY, parts: {} };
   });
-  return [{ name: VETERAN, token: '', roles: [role(1, '风无痕', 1, 1), role(2, '白芷', 2, 2)] }];
+  return [{ name: VETERAN, token: '', roles }];
 }

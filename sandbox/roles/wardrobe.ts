@@ -10,6 +10,7 @@ import { sampleTables } from '../tables.ts';
 import { bonuses } from './attributes.ts';
 import { heroOf } from './hero.ts';
 import { stageLook } from './looks.ts';
+import { isSample } from './samples.ts';
 import { sights } from './seen.ts';
 
 const { title: titles, titleStreng, gmsz, ring, zuji, hhzf, hhzj, item } = sampleTables();
@@ -45,7 +46,7 @@ export const wardrobes = part('wardrobe', ({ role, game }): Record<Body, Wardrob
       1402: { level: 0, timeout: now + 20 * HOUR },
       1901: { level: 0, timeout: now + 10 * MINUTE },
     },
-    slots: [1401, 0, 0],
+    slots: [isSample(role) ? 1401 : 0, 0, 0],
     slotLevel: 3,
     emblems: { 1501: 13, 1502: 3 },
     outfits: { 1: 13, 2: 2 },

@@ -149,7 +149,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     const entity = find(lid);
     if (!entity) return;
     const record = entity.fighterObject;
-    const marks = new Set<'hp' | 'mp' | 'inner' | 'career'>();
+    const marks = new Set<'hp' | 'mp' | 'inner' | 'career' | 'level'>();
     for (const change of updateList) {
       if (!change) continue;
       const value = change.value.toNumber();
@@ -159,6 +159,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
       else if (change.updateType === 4) assign(record, { trueMp: value, delayMp: value });
       else if (change.updateType === 5) {
         record.level = value;
+        marks.add('level');
         sceneEffectManager.addEffect(LEVEL_UP, { target: entity, x: entity.x, y: entity.y, layer: Layer.info, loop: 1 });
       } else if (change.updateType === 6) record.career = value;
       else if (change.updateType === 7) record.maxInner = value;
@@ -187,6 +188,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     if (marks.has('hp')) this.drawBlood(entity);
     if (marks.has('inner')) entity.setInner(record.delayInner, innerMax, false);
     if (marks.has('career')) entity.setJunxian(entity.uid);
+    if (marks.has('career') || marks.has('level')) entity.checkSystemSet(SettingId.careerLevels);
   }
   updateInner({ lid, inner }: Payload<typeof Fight, 69009>): void {
     const entity = find(lid);

@@ -44,8 +44,15 @@ const VALUE_COLOR = 0xe8dcc0;
 const CELL = { width: 48, height: 32 };
 const TITLE_PICTURE = 63;
 const BUBBLE = { width: 220, up: 26 };
+/** Marks are as high as the text that they stand beside. */
+const MARK = 20;
+/** Per cent of their pictures. */
+const [EMBLEM, FIRE] = [18, 50];
 type Icon = 'shenmo' | 'nameRight' | 'fhLeft' | 'zhanjiang' | 'guozhan' | 'tessel' | 'ferro';
 type Mark = { view: Sprite | TesselComponent; name: string; give: () => void };
+type Title = { picture: Mark; light: UISceneEffectAnimation | undefined };
+/** Map pixels. */
+export type Room = { left: number; right: number; top: number; bottom: number };
 
 export class EntityInfo {
   /** Lowest first. */
@@ -68,12 +75,13 @@ export class EntityInfo {
   private readonly _colorSet = new Map<EntityInfoType, number>();
   private readonly bars = new Map<Bar, InfoBar>();
   private readonly icons = new Map<Icon, Mark>();
-  private readonly titles: (Mark | UISceneEffectAnimation)[] = [];
+  private readonly titles: Title[] = [];
   private huijiMc: UISceneEffectAnimation | null = null;
   private yihuoMc: UISceneEffectAnimation | null = null;
   private _nonsense: Text | null = null;
   private _eclipse: Graphics | null = null;
   private speaking = 0;
+  private speechUp = 0;
   private _needSort = false;
   /** How far the lowest bar lies above the feet. */
   private _bloodY = 80;
@@ -83,12 +91,21 @@ export class EntityInfo {
   private crowded = false;
   private valued = false;
   private rank = '';
+  /** What lines and titles take about the feet, with all that stands beside them. */
+  private rows: Room[] = [];
 
   constructor(entity: Entity) {
     this._ae = entity;
   }
+  /** Texts, pictures and effects come some frames later. */
+  private readonly resized = (): void => {
+    this._needSort = true;
+  };
   private get view(): Container {
-    this.holder ??= gameSceneManager.txtInfoLayer.addChild(new Container({ eventMode: 'none', position: { x: this.x, y: this.y } }));
+    if (!this.holder) {
+      this.holder = gameSceneManager.txtInfoLayer.addChild(new Container({ eventMode: 'none', position: { x: this.x, y: this.y } }));
+      this.holder.visible = this.seen && !this.crowded;
+    }
     return this.holder;
   }
   /** Goes where the figure goes. */
@@ -99,6 +116,7 @@ export class EntityInfo {
     for (const line of this._texts.values()) line.place(x, y);
     for (const bar of this.bars.values()) bar.place(x, y);
     this.holder?.position.set(x, y);
+    this._nonsense?.position.set(x, y - this.speechUp);
     this._eclipse?.position.set(x, y);
   }
 
@@ -108,7 +126,7 @@ export class EntityInfo {
     let line = this._texts.get(kind);
     if (!line) {
       const size = kind === EntityInfoType.BLOODVALUE ? SMALL : undefined;
-      line = new InfoLine(gameSceneManager.txtInfoLayer.texts, this._colorSet.get(kind) ?? color, size);
+      line = new InfoLine(gameSceneManager.txtInfoLayer.texts, this.resized, this._colorSet.get(kind) ?? color, size);
       this._texts.set(kind, line);
       this._needSort = true;
     }
@@ -136,23 +154,30 @@ export class EntityInfo {
     this.hiddenLines.add(kind);
     this.show(kind);
   }
-  private isShown(kind: EntityInfoType): boolean {
-    return this.seen && !!this._texts.get(kind)?.text && !this.hiddenLines.has(kind) && !this.crowded;
+  /** It has its place, also while others leave no room for it. */
+  private counts(kind: EntityInfoType): boolean {
+    return !!this._texts.get(kind)?.text && !this.hiddenLines.has(kind);
   }
   private show(kind: EntityInfoType): void {
     const line = this._texts.get(kind);
     if (!line) return;
-    line.visible = this.isShown(kind);
+    line.visible = this.seen && !this.crowded && this.counts(kind);
     this._needSort = true;
   }
-  /** In a crowd only some show what they are called. */
+  /** Where others would cover it only the bars show. */
   get named(): boolean {
     return !this.crowded;
   }
   set named(on: boolean) {
     if (this.crowded !== on) return;
     this.crowded = !on;
-    for (const kind of this._texts.keys()) this.show(kind);
+    this.refresh();
+  }
+  /** What its lines take on the map, or would take. */
+  get room(): Room[] {
+    const { x, y } = this;
+    if (!this.seen) return [];
+    return this.rows.map(({ left, right, top, bottom }) => ({ left: x + left, right: x + right, top: y + top, bottom: y + bottom }));
   }
   /** The colour that a line has from now on, whatever text it gets. */
   setTxtColor(kind: EntityInfoType, color: number): void {
@@ -230,14 +255,15 @@ export class EntityInfo {
     if (old?.name === name) return;
     if (old) free(old);
     this.icons.delete(icon);
-    if (name) this.icons.set(icon, this.mark(name));
+    if (name) this.icons.set(icon, this.mark(name, MARK));
     this._needSort = true;
   }
-  private mark(name: string): Mark {
+  private mark(name: string, height?: number): Mark {
     const view = this.view.addChild(new Sprite({ anchor: 0.5 }));
     const arrived = (texture: Texture) => {
       view.texture = texture;
-      this._needSort = true;
+      if (height) view.scale.set(height / texture.height);
+      this.resized();
     };
     return { view, name, give: resources.take(name, arrived) };
   }
@@ -276,33 +302,37 @@ export class EntityInfo {
   }
   setTeamIcon(): void {}
 
-  /** A title is an effect of the scene, or a picture. */
+  /** A picture, which may have a light behind it. */
   setTitle(title: number, show: boolean, title1 = 0, title2 = 0): void {
-    for (const old of this.titles.splice(0)) old instanceof UISceneEffectAnimation ? old.die() : free(old);
+    for (const { picture, light } of this.titles.splice(0)) {
+      light?.die();
+      free(picture);
+    }
     this._needSort = true;
     if (!show) return;
     for (const id of [title, title1, title2]) {
       const row = cm.title[id];
-      if (row?.specially) this.titles.push(this.effect(row.specially));
-      else if (row) this.titles.push(this.mark(ResUrl.url(id, TITLE_PICTURE)));
+      if (!row) continue;
+      const light = row.specially ? this.effect(row.specially) : undefined;
+      this.titles.push({ picture: this.mark(ResUrl.url(id, TITLE_PICTURE)), light });
     }
   }
-  private effect(id: number): UISceneEffectAnimation {
-    const effect = new UISceneEffectAnimation();
-    effect.init(this.view, id);
+  private effect(id: number, scale?: number): UISceneEffectAnimation {
+    const effect = new UISceneEffectAnimation(this.resized);
+    effect.init(this.view, id, scale);
     return effect;
   }
   setHuiJi(fashionId: number, show = true): void {
     this.huijiMc?.die();
     const id = show && cm.title[fashionId]?.specially;
-    this.huijiMc = id ? this.effect(id) : null;
+    this.huijiMc = id ? this.effect(id, EMBLEM) : null;
     this._needSort = true;
   }
   /** The special fire. */
   setYihuo(rank: number, show = true): void {
     this.yihuoMc?.die();
     const id = show && cm.xhupgrade[1]?.[rank]?.effectmodel;
-    this.yihuoMc = id ? this.effect(id) : null;
+    this.yihuoMc = id ? this.effect(id, FIRE) : null;
   }
 
   // Speech, and the ground underfoot
@@ -311,7 +341,8 @@ export class EntityInfo {
     if (!text) return;
     this._nonsense?.destroy();
     clock.clear(this.speaking);
-    this._nonsense = this.view.addChild(new Text({ text, style: SPEECH, anchor: { x: 0.5, y: 1 } }));
+    this._nonsense = gameSceneManager.txtInfoLayer.addChild(new Text({ text, style: SPEECH, anchor: { x: 0.5, y: 1 } }));
+    this._nonsense.visible = this.seen;
     this._needSort = true;
     this.speaking = clock.after(duration, () => {
       this._nonsense?.destroy();
@@ -353,49 +384,51 @@ export class EntityInfo {
       y -= BAR;
     }
     y -= LINE / 2 - 2;
+    const rows = new Map<EntityInfoType, Room>();
     for (const kind of EntityInfo.SORTRULE) {
-      if (!this.isShown(kind)) continue;
+      if (!this.counts(kind)) continue;
+      const line = this._texts.get(kind) as InfoLine;
       const small = kind === EntityInfoType.BLOODVALUE;
-      (this._texts.get(kind) as InfoLine).up = -(small ? y + 3 : y);
+      line.up = -(small ? y + 3 : y);
+      rows.set(kind, rowAt(-line.up, line.width, small ? SMALL_LINE : LINE));
       y -= small ? SMALL_LINE : LINE;
     }
-    for (const title of this.titles) {
-      if (title instanceof UISceneEffectAnimation) {
-        title.y = y;
-        y -= 2 * LINE;
-      } else {
-        title.view.y = y - title.view.height / 2 + LINE / 2;
-        y -= title.view.height + 2;
-      }
+    this.rows = [];
+    for (const { picture, light } of this.titles) {
+      const { view } = picture;
+      view.y = y - view.height / 2 + LINE / 2;
+      light?.cover(view);
+      this.rows.push(rowAt(view.y, view.width, view.height));
+      y -= view.height + 2;
     }
-    if (this._nonsense) this._nonsense.y = y - BUBBLE.up;
-    this.updateIconX();
+    if (this.yihuoMc) this.yihuoMc.y = y;
+    this.speechUp = BUBBLE.up - y;
+    this.updateIconX(rows);
+    this.rows.push(...rows.values());
   }
-  updateIconX(): void {
-    // Several on one side of a line stand one beside the other.
-    const ends: { [place: string]: number } = {};
-    const beside = (icon: Icon, kind: EntityInfoType, side: -1 | 1) => {
-      const view = this.icons.get(icon)?.view;
+  /** Several on one side of a line stand one beside the other. */
+  private updateIconX(rows: Map<EntityInfoType, Room>): void {
+    const beside = (view: { x: number; y: number; width: number } | null | undefined, wanted: EntityInfoType, side: -1 | 1) => {
       if (!view) return;
-      const line = this._texts.get(kind);
-      const shown = line && this.isShown(kind);
-      const place = `${kind} ${side}`;
-      const end = (ends[place] ?? (shown ? line.width : 30) / 2) + 4;
-      ends[place] = end + view.width;
+      // Without its own line it stands beside the name, or whatever else there is.
+      const kind = [wanted, EntityInfoType.NICKNAME, ...rows.keys()].find((one) => rows.has(one)) ?? wanted;
+      const row = rows.get(kind) ?? rowAt(-this._bloodY - LINE, 0, LINE);
+      rows.set(kind, row);
+      const end = (side < 0 ? -row.left : row.right) + 4;
       view.x = side * (end + view.width / 2);
-      view.y = shown ? -line.up : -this._bloodY - LINE;
+      view.y = (row.top + row.bottom) / 2;
+      if (side < 0) row.left = -end - view.width;
+      else row.right = end + view.width;
     };
-    beside('shenmo', EntityInfoType.NICKNAME, -1);
-    beside('tessel', EntityInfoType.NICKNAME, -1);
-    beside('ferro', EntityInfoType.NICKNAME, 1);
-    beside('fhLeft', EntityInfoType.JUNXIANNAME, -1);
-    beside('nameRight', EntityInfoType.UNIONNAME, 1);
-    beside('guozhan', EntityInfoType.UNIONNAME, 1);
-    beside('zhanjiang', EntityInfoType.UNIONNAME, -1);
-    if (!this.huijiMc) return;
-    const name = this._texts.get(EntityInfoType.NICKNAME);
-    this.huijiMc.x = -(ends[`${EntityInfoType.NICKNAME} -1`] ?? (name?.width ?? 30) / 2) - 14;
-    this.huijiMc.y = name ? -name.up : -this._bloodY;
+    const mark = (icon: Icon) => this.icons.get(icon)?.view;
+    beside(mark('shenmo'), EntityInfoType.NICKNAME, -1);
+    beside(mark('tessel'), EntityInfoType.NICKNAME, -1);
+    beside(this.huijiMc, EntityInfoType.NICKNAME, -1);
+    beside(mark('ferro'), EntityInfoType.NICKNAME, 1);
+    beside(mark('fhLeft'), EntityInfoType.JUNXIANNAME, -1);
+    beside(mark('nameRight'), EntityInfoType.UNIONNAME, 1);
+    beside(mark('guozhan'), EntityInfoType.UNIONNAME, 1);
+    beside(mark('zhanjiang'), EntityInfoType.UNIONNAME, -1);
   }
 
   // Shown or not
@@ -417,7 +450,8 @@ export class EntityInfo {
   private refresh(): void {
     for (const kind of this._texts.keys()) this.show(kind);
     for (const kind of this.bars.keys()) this.showBar(kind, this.shownBars.has(kind));
-    if (this.holder) this.holder.visible = this.seen;
+    if (this.holder) this.holder.visible = this.seen && !this.crowded;
+    if (this._nonsense) this._nonsense.visible = this.seen;
   }
   dispose(): void {
     this.removeEclipse();
@@ -432,6 +466,13 @@ export class EntityInfo {
     this.holder?.destroy({ children: true });
   }
 }
+
+const rowAt = (y: number, width: number, height: number): Room => ({
+  left: -width / 2,
+  right: width / 2,
+  top: y - height / 2,
+  bottom: y + height / 2,
+});
 
 const SPEECH = {
   fontSize: 14,

@@ -8,7 +8,7 @@ import type { AnimalEntity } from './AnimalEntity.ts';
 import { DefaultBody } from './animation/DefaultBody.ts';
 import { DropEntity } from './DropEntity.ts';
 import type { Entity } from './Entity.ts';
-import { EntityInfo, NpcInfo } from './EntityInfo.ts';
+import { EntityInfo, NpcInfo, type Room } from './EntityInfo.ts';
 import type { DropObject, GameObject, MonsterObject } from './GameObject.ts';
 import { Hero } from './Hero.ts';
 import { Minion } from './Minion.ts';
@@ -23,9 +23,8 @@ const SHOWS_ALL = 4401;
 const SPARKLES: Record<number, number> = { 5: 335, 4: 334 };
 /** Pictures are made this far outside of the screen already. */
 const MARGIN = { x: 100, above: 60, below: 180 };
-/** Beyond so many players only the nearest, and whoever matters, show their names. */
-const CROWD = 100;
-const NAMED = 60;
+/** Between two looks at whose names have room. */
+const LOOK = 250;
 /** Figures that appear in a frame: when a crowd comes, it comes over a few of them. */
 const DRESSED = 10;
 const TARGETS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO];
@@ -42,8 +41,6 @@ export class EntityManager {
   lastSelect: string | null = null;
   /** Ground events: id text to the id of their effect. */
   readonly eventDic: { [uid: string]: number } = {};
-  /** So many names at once are no crowd yet. */
-  crowd = CROWD;
   private readonly _entityDic: EntityDic = {};
   private readonly _playerDic: EntityDic<Player> = {};
   private readonly _monsterDic: EntityDic<Monster> = {};
@@ -53,7 +50,7 @@ export class EntityManager {
   private readonly _heroDic: EntityDic<Hero> = {};
   private readonly drops = new LimitedPool(DropEntity, 50);
   private last = 0;
-  private sparse = true;
+  private looks = 0;
 
   /** Once, when the connection to the pictures stands. */
   init(): void {
@@ -228,23 +225,32 @@ export class EntityManager {
   updateLogic(time: GameClock): void {
     if (!this.enabled) return;
     for (const uid of Object.keys(this._entityDic)) this._entityDic[uid]?.updateLogic(time);
+    if (time.totalGameTime < this.looks) return;
+    this.looks = time.totalGameTime + LOOK;
     this.nameSome();
   }
+  /** Names never lie over each other: the target's comes first, then those that show already, lest they flicker. */
   private nameSome(): void {
-    const players = Object.values(this._playerDic).filter(({ inView }) => inView);
-    const sparse = players.length <= this.crowd;
-    if (sparse && this.sparse) return;
-    this.sparse = sparse;
-    const { firstPlayer } = this;
-    const far = ({ x, y }: Entity) => (firstPlayer ? (x - firstPlayer.x) ** 2 + (y - firstPlayer.y) ** 2 : 0);
-    players.sort((a, b) => far(a) - far(b));
-    const known = new Set([...gd.friend.friendList, ...gd.friend.choudiList].map(({ uid }) => uid.toString()));
-    players.forEach((player, i) => {
-      const matters = player.uid === this.lastSelect || known.has(player.uid);
-      if (player._entityInfo) player._entityInfo.named = sparse || i < NAMED || matters;
-    });
+    const { firstPlayer, firstHero, lastSelect } = this;
+    const { x = 0, y = 0 } = firstPlayer ?? {};
+    // The own two stand at the upper left of the screen as well.
+    const turn = (one: Entity) =>
+      one.uid === lastSelect ? 0 : one === firstPlayer ? 4 : one === firstHero ? 3 : one._entityInfo?.named ? 1 : 2;
+    const taken = Object.values(this._npcDic).flatMap((npc) => npc._entityInfo?.room ?? []);
+    [this._playerDic, this._heroDic, this._monsterDic, this._minionDic]
+      .flatMap((dic) => Object.values<Entity>(dic))
+      .filter(({ inView }) => inView)
+      .map((one) => ({ info: one._entityInfo, turn: turn(one), far: (one.x - x) ** 2 + (one.y - y) ** 2 }))
+      .sort((a, b) => a.turn - b.turn || a.far - b.far)
+      .forEach(({ info }) => {
+        if (!info) return;
+        const { room } = info;
+        info.named = room.length > 0 && !taken.some((other) => room.some((line) => meet(line, other)));
+        if (info.named) taken.push(...room);
+      });
   }
 }
+const meet = (a: Room, b: Room): boolean => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
 
 function sparkle(drop: DropEntity): void {
   const { dropdata } = drop.gameObject as DropObject;

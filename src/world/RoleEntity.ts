@@ -1,4 +1,5 @@
 // What players and heroes have in common: wings, rings of light, formations, ranks, titles, and how the display settings change all that.
+import { inBattle } from '../data/battlefields.ts';
 import { SettingId } from '../data/settings.ts';
 import { cm, gd } from '../globals.ts';
 import type { JunxianRow } from '../tables/looks.ts';
@@ -9,10 +10,10 @@ import { Part } from './animation/SkinSorts.ts';
 import { dressUp } from './appearance.ts';
 import { EntityInfoType } from './EntityInfo.ts';
 import type { PlayerObject, Swords } from './GameObject.ts';
+import { warTitles } from './instances/camps.ts';
 import { isOnOwnSide } from './sides.ts';
 
 const SWORDS = 7;
-const NO_TITLES = 57;
 
 export abstract class RoleEntity extends AnimalEntity {
   protected readonly worn = new AppearanceEffects(this);
@@ -65,9 +66,11 @@ export abstract class RoleEntity extends AnimalEntity {
     else if (setting === SettingId.lifeNumbers) info?.showBloadValue(on);
     else if (setting === SettingId.lifeBars) on ? info?.showBlood() : info?.hideBlood();
     else if (setting === SettingId.titles) {
-      const shown = on && gd.map.config?.cls !== NO_TITLES;
-      info?.setTitle(record.titleId, shown, record.titleId1, record.titleId2);
-      info?.setHuiJi(record.fashionHuiJiId, shown);
+      const battle = inBattle();
+      // Who fights for whom in the war of gods and demons is a title, too.
+      const [first = 0, ...more] = [record.titleId, record.titleId1, record.titleId2].filter((id) => !battle || warTitles().includes(id));
+      info?.setTitle(first, on, ...more);
+      info?.setHuiJi(record.fashionHuiJiId, on && !battle);
     } else if (setting === SettingId.realHats) {
       if (this.changeSkins(...this.models)) this.setAction(this.action, this.dir, true);
     } else if ((setting === SettingId.hidePlayers || setting === SettingId.hideAllies) && !this.own) this.showOrHide(this.isHidden());
@@ -119,7 +122,7 @@ export abstract class RoleEntity extends AnimalEntity {
 
   updateUnionName(name: string): void {
     this.record.unionName = name;
-    this._entityInfo?.setTexts(EntityInfoType.UNIONNAME, name, !!name);
+    this._entityInfo?.setText(EntityInfoType.UNIONNAME, name);
   }
   updateName(name: string): void {
     this.record.name = name;
@@ -141,7 +144,7 @@ export abstract class RoleEntity extends AnimalEntity {
   updateJunX(career: number, row?: JunxianRow): void {
     const { record } = this;
     if (row) record.junXCfg = row;
-    const rank = gd.player.getSetState(SettingId.militaryRanks) ? record.junXCfg : undefined;
+    const rank = record.junXCfg?.lv && gd.player.getSetState(SettingId.militaryRanks) ? record.junXCfg : undefined;
     const ofCareer = (list: string) => list.split('&')[career - 1] ?? '';
     const effect = Number(ofCareer(rank?.effect ?? ''));
     this.worn.set('junX', effect);
@@ -149,7 +152,7 @@ export abstract class RoleEntity extends AnimalEntity {
     if (!info) return;
     const name = effect || !rank ? '' : rank.name.includes('&') ? ofCareer(rank.name) : rank.name;
     info.setTexts(EntityInfoType.JUNXIANNAME, name, !!name, rank?.color);
-    info.setFhLeftIcon(name && rank?.lv ? `actor_hud_20${badge(rank.lv)}` : undefined);
+    info.setFhLeftIcon(name && rank ? `actor_hud_20${badge(rank.lv)}` : undefined);
     info.locateY();
   }
   clearJunXEff(): void {

@@ -1,10 +1,16 @@
 // An effect of the scene inside a window, or over a head.
-import type { Container } from 'pixi.js';
+import { type Container, type PointData, type Size, Texture } from 'pixi.js';
 import { clock, cm } from '../../globals.ts';
 import { EffectClip } from './EffectClip.ts';
 
 export class UISceneEffectAnimation {
   animal: EffectClip | null = null;
+  private readonly resized: (() => void) | undefined;
+
+  /** `resized` is called when its pictures have come. */
+  constructor(resized?: () => void) {
+    this.resized = resized;
+  }
 
   init(parent: Container, effectId: number, scale?: number): void {
     this.die();
@@ -15,9 +21,27 @@ export class UISceneEffectAnimation {
     clock.frame.add(this.tick);
   }
   private readonly tick = (ms: number): void => {
-    if (this.animal?.destroyed !== false) this.die();
-    else this.animal.advance(ms);
+    const { animal } = this;
+    if (animal?.destroyed !== false) {
+      this.die();
+      return;
+    }
+    const { width } = animal;
+    animal.advance(ms);
+    if (animal.width !== width) this.resized?.();
   };
+  get width(): number {
+    return this.animal?.width ?? 0;
+  }
+  /** Lies where a picture lies, in its size. */
+  cover({ x, y, width, height }: PointData & Size): void {
+    const { animal } = this;
+    if (!animal) return;
+    const { anchor, texture } = animal;
+    animal.visible = texture !== Texture.EMPTY;
+    animal.scale.set(width / texture.width, height / texture.height);
+    animal.position.set(x + (anchor.x - 0.5) * width, y + (anchor.y - 0.5) * height);
+  }
   get x(): number {
     return this.animal?.x ?? 0;
   }

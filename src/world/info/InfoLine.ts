@@ -9,13 +9,16 @@ export class InfoLine {
   /** Above the feet. */
   up = 0;
   private readonly board: TextBoard;
+  private readonly resized: () => void;
   private readonly size: number | undefined;
   private written: Written | undefined;
   private picture: Particle | null = null;
   private shown = true;
 
-  constructor(board: TextBoard, color: number, size?: number) {
+  /** `resized` is called when its text has been written. */
+  constructor(board: TextBoard, resized: () => void, color: number, size?: number) {
     this.board = board;
+    this.resized = resized;
     this.size = size;
     this.color = color;
   }
@@ -25,7 +28,7 @@ export class InfoLine {
     this.free();
     this.text = text;
     this.color = color;
-    if (text) this.written = this.board.take(text, inkOf(color), this.show, this.size);
+    if (text) this.written = this.board.take(text, inkOf(color), this.arrived, this.size);
     this.show();
   }
   get visible(): boolean {
@@ -36,10 +39,14 @@ export class InfoLine {
     this.shown = on;
     this.show();
   }
-  private readonly show = (): void => {
+  private show(): void {
     const cloud = this.written?.cloud;
     if (cloud && this.shown) this.picture ??= cloud.add((this.written as Written).texture);
     else this.hide();
+  }
+  private readonly arrived = (): void => {
+    this.show();
+    this.resized();
   };
   private hide(): void {
     if (this.picture) this.written?.cloud?.removeParticle(this.picture);
@@ -55,7 +62,7 @@ export class InfoLine {
   }
   private free(): void {
     this.hide();
-    if (this.written) this.board.give(this.written, this.show);
+    if (this.written) this.board.give(this.written, this.arrived);
     this.written = undefined;
   }
   dispose(): void {

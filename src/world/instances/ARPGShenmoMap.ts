@@ -1,5 +1,6 @@
-// While gods and demons are at war, whoever comes into view is coloured, titled and marked by camp.
+// While gods and demons are at war, whoever comes into view or back to life is coloured, titled and marked by camp.
 import { inBattle } from '../../data/battlefields.ts';
+import { emIns } from '../../globals.ts';
 import { ARPGInstanceBase } from '../ARPGInstanceBase.ts';
 import type { Entity } from '../Entity.ts';
 import type { PlayerObject } from '../GameObject.ts';
@@ -9,10 +10,17 @@ import { colorByCamp, markByCamp } from './camps.ts';
 export class ARPGShenmoMap extends ARPGInstanceBase {
   override addPlayer(record: PlayerObject): Entity | undefined {
     const player = super.addPlayer(record) as Player | undefined;
-    if (player && inBattle()) {
-      colorByCamp(player);
-      markByCamp(player);
-    }
+    mark(player);
     return player;
   }
+  override relive(record: Parameters<ARPGInstanceBase['relive']>[0]): void {
+    super.relive(record);
+    mark(emIns.getAllPlayer()[record.lid.toString()]);
+  }
+}
+
+function mark(player: Player | undefined): void {
+  if (!player || !inBattle()) return;
+  colorByCamp(player);
+  markByCamp(player);
 }

@@ -1,0 +1,98 @@
+// What stands over heads: who is named, and where the marks stand.
+import { expect, test, vi } from 'vitest';
+import { Client } from '../../test/client.ts';
+import { Long } from '../net/Long.ts';
+import { MapModule } from '../net/modules/map.ts';
+import type { MapRow } from '../tables/maps.ts';
+import { GlobalId } from '../tables/names/global.ts';
+import type { EntityInfo } from './EntityInfo.ts';
+import type { Player } from './Player.ts';
+
+const [NAME, GUILD, RANK, LIFE] = [4, 5, 7, 2] as const;
+type Line = typeof NAME | typeof GUILD | typeof RANK | typeof LIFE;
+
+/** A new role in a throng; everybody stands so many cells away from her. */
+function throng(...cells: [dx: number, dy: number][]) {
+  const me = new Client();
+  const player = me.enter();
+  const { x, y } = player.game.world.person(player).spot;
+  const others = cells.map(([dx, dy], i) => {
+    const { player: other } = me.meet(`路人${i}`);
+    player.game.world.travel(other, { mapId: 2, x: x + dx, y: y + dy });
+    me.wait(300);
+    return me.game.emIns.getAllPlayer()[other.role.id.toString()] as Player;
+  });
+  const own = me.game.emIns.firstPlayer as Player;
+  const named = () => [own, ...others].map((one) => one._entityInfo?.getText(NAME)?.visible);
+  return { me, player, own, others, named };
+}
+
+test('names never lie over each other: the target comes first, the own one last', () => {
+  const { me, others, named, own } = throng([1, 0], [2, 0], [8, 0]);
+  me.wait(1000);
+  expect(named()).toEqual([false, true, false, true]);
+  me.game.emIns.selectEntity(others[1]?.uid);
+  me.wait(300);
+  expect(named()).toEqual([true, false, true, true]);
+  // Whoever shows already goes on to do so.
+  me.game.emIns.selectEntity();
+  me.wait(1000);
+  expect(named()).toEqual([true, false, true, true]);
+  for (const other of others) me.game.emIns.destoryEntity(other.uid);
+  me.wait(300);
+  expect(own._entityInfo?.getText(NAME)?.visible).toBe(true);
+});
+
+test('marks stand beside what is written there, as high as the text, also when it comes later', () => {
+  const { me, others } = throng([6, 0]);
+  const [other] = others as [Player];
+  const info = other._entityInfo;
+  other.updateShenMo('shenmo_m');
+  other.updateGuozhan(3);
+  other.updateName('名字长得很的路人');
+  const marks = () =>
+    me.game.gameSceneManager.txtInfoLayer.children
+      .filter((one) => one.x === other.x && one.y === other.y)
+      .flatMap(({ children }) => children)
+      .filter((one) => one.height === 20 && one.width > 0);
+  me.wait(300);
+  const half = (info?.getText(NAME)?.width ?? 0) / 2;
+  expect(half).toBeGreaterThan(50);
+  const beside = (kind: Line) => marks().filter((mark) => mark.y === -(info?.getText(kind)?.up ?? 0));
+  expect(beside(NAME).length).toBeGreaterThan(1);
+  for (const mark of beside(NAME)) expect(Math.abs(mark.x) - mark.width / 2).toBeGreaterThan(half);
+  other.updateUnionName('听雨楼');
+  me.wait(300);
+  expect(beside(GUILD)).toHaveLength(1);
+});
+
+test('what changes is written anew', () => {
+  const { me, player, own } = throng();
+  const text = (kind: Line) => own._entityInfo?.getText(kind)?.text;
+  const told = (updateType: number, value: number) =>
+    player.send(MapModule, 67006, { lid: own.id, updateList: [{ updateType, value: Long.from(value) }] });
+  told(5, 11);
+  me.wait(100);
+  expect(text(LIFE)).toContain('战11');
+  const { junxian } = me.game.cm;
+  own.updateJunX(1, junxian[3]);
+  expect(text(RANK)).toBe(junxian[3]?.name);
+  own.updateJunX(1, junxian[0]);
+  expect(text(RANK)).toBe('');
+});
+
+test('in battles nobody wears a title but those that tell the camps of gods and demons', () => {
+  const { me, others } = throng([6, 0]);
+  const [other] = others as [Player];
+  const { gd, cm } = me.game;
+  const worn = vi.spyOn(other._entityInfo as EntityInfo, 'setTitle');
+  const [, demon = 0] = String(cm.global[GlobalId.godsWarTitles]?.value).split('#').map(Number);
+  const seen = (cls: number, cfgId: number, title: number) => {
+    gd.map.config = { ...(gd.map.config as MapRow), cls };
+    gd.arpgInst.cfgId = cfgId;
+    other.updateTitle(title, -1, -1);
+    return worn.mock.lastCall?.[0];
+  };
+  const [ISLAND, WAR] = [57, 88];
+  expect([seen(0, 0, 1401), seen(ISLAND, 5, 1401), seen(WAR, 5, 1401), seen(WAR, 5, demon)]).toEqual([1401, 0, 0, demon]);
+});
