@@ -6,6 +6,8 @@ import { WebSocket } from 'ws';
 import { Clock } from '../src/engine/clock.ts';
 import { type Socket, sockets } from '../src/net/Connection2.ts';
 import { Login } from '../src/net/Login.ts';
+import { requestFrame } from '../src/net/module.ts';
+import { User } from '../src/net/modules/user.ts';
 import { type Site, serve } from './server.ts';
 
 let site: Site;
@@ -47,9 +49,10 @@ test('a role enters over the network, is dropped, and comes back as itself', asy
   login.reopen();
   await next('entered');
   expect([...site.game.players.values()].map(({ role }) => role)).toEqual([player?.role]);
-  login.close();
   // Its connection is lost, not the role: that stays for a minute.
-  await new Promise((go) => setTimeout(go, 50));
+  const lost = vi.spyOn(site.game, 'lost');
+  login.close();
+  await vi.waitFor(() => expect(lost).toHaveBeenCalled());
   expect(site.game.players.size).toBe(1);
   site.game.clock.step(61_000);
   expect(site.game.players.size).toBe(0);
@@ -71,12 +74,29 @@ test.each([
   socket.terminate();
 });
 
-test('whoever floods the server is let go', async () => {
+async function connect(): Promise<WebSocket> {
   const socket = new WebSocket(`ws://127.0.0.1:${site.gamePort}`);
   await new Promise((open) => socket.on('open', open));
+  return socket;
+}
+test('whoever asks for much waits for it, and nobody else does', async () => {
+  const [busy, other] = [await connect(), await connect()];
+  const askName = requestFrame(User, 'askName', []);
+  let answers = 0;
+  busy.on('message', () => answers++);
+  for (let i = 0; i < 900; i++) busy.send(askName);
+  other.send(askName);
+  await new Promise((answered) => other.on('message', answered));
+  expect(answers).toBeLessThan(450);
+  await vi.waitFor(() => expect(answers).toBe(900));
+  for (const socket of [busy, other]) socket.terminate();
+});
+
+test('whoever floods the server is let go', async () => {
+  const socket = await connect();
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const closed = new Promise((done) => socket.on('close', done));
-  for (let i = 0; i < 1100; i++) socket.send(new Uint8Array([0, 0, 0, 99]));
+  for (let i = 0; i < 3000; i++) socket.send(new Uint8Array([0, 0, 0, 99]));
   await closed;
   error.mockRestore();
 });

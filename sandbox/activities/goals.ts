@@ -56,8 +56,8 @@ const claimsToday = today('activityGoalsToday', (): Record<string, number> => ({
 const keyOf = (activityId: number, { type, goal }: ActivityGoalRow) => `${activityId}#${type}#${goal}`;
 
 type Bean = NonNullable<NonNullable<NonNullable<Reply<typeof Activity, 4004>['activityList']>[number]>['goalBean']>[number];
-export function goalBean(player: Player, activityId: number, row: ActivityGoalRow) {
-  const now = counts.get(row.type)?.(player, activityId, row.goal) ?? 0;
+const reached = (player: Player, activityId: number, { type, goal }: ActivityGoalRow) => counts.get(type)?.(player, activityId, goal) ?? 0;
+export function goalBean(player: Player, activityId: number, row: ActivityGoalRow, now = reached(player, activityId, row)) {
   const total = listed.has(row.type) ? (goals[row.goal]?.count ?? 1) : row.goal;
   const claimed = (row.type === GoalType.recharge ? claimsToday : claims)(player)[keyOf(activityId, row)] ?? 0;
   const rewardState = claimed ? 2 : now >= total ? 1 : 0;
@@ -66,10 +66,16 @@ export function goalBean(player: Player, activityId: number, row: ActivityGoalRo
 export function tellGroup(player: Player, groupId: number): void {
   const calendar = calendarOf(player);
   const rows = Object.values(activitys).filter((row) => row?.group === groupId && activityRuns(row, calendar)) as ActivityRow[];
-  const activityList = rows.map(({ id }) => ({
-    activityId: id,
-    goalBean: (activitygoals[id] ?? []).map((goal) => goalBean(player, id, goal)),
-  }));
+  const activityList = rows.map(({ id }) => {
+    // What doesn't look at the single goal is counted once for all of a type.
+    const known = new Map<number, number>();
+    const beans = (activitygoals[id] ?? []).map((row) => {
+      const bean = goalBean(player, id, row, known.get(row.type));
+      if ((counts.get(row.type)?.length ?? 0) < 3) known.set(row.type, bean.now);
+      return bean;
+    });
+    return { activityId: id, goalBean: beans };
+  });
   player.send(Activity, 4004, { groupId, activityList });
 }
 export function claim(player: Player, activityId: number, type: number, goal: number): ActivityGoalRow {

@@ -138,7 +138,9 @@ export class Bag {
     return cell >= 0 && cell < this.usable && !this.items.some(({ gridIndex }) => gridIndex === cell);
   }
   private freeCell(): number {
-    for (let cell = 0; cell < this.usable; cell++) if (this.isFree(cell)) return cell;
+    const { usable } = this;
+    const taken = new Set(this.items.map(({ gridIndex }) => gridIndex));
+    for (let cell = 0; cell < usable; cell++) if (!taken.has(cell)) return cell;
     return this.player.refuse('背包已满');
   }
   /** Into a cell or onto the bar; whatever lies there changes places with it. */
@@ -154,13 +156,14 @@ export class Bag {
     this.items = this.items.filter(({ gridIndex }) => gridIndex >= BAR);
     const rank = ({ itemId }: Item) => [rowOf(itemId)[ItemCol.kind], -(rowOf(itemId)[ItemCol.quality] ?? 0), itemId] as const;
     loose.sort((a, b) => rank(a).reduce((order, part, i) => order || part - (rank(b)[i] as number), 0));
+    let cell = 0;
     for (const one of loose) {
       const most = rowOf(one.itemId)[ItemCol.stack] ?? 1;
       const stack = this.items.findLast((other) => other.itemId === one.itemId && other.gridIndex < BAR && other.count < most);
       const moved = stack ? Math.min(one.count, most - stack.count) : 0;
       if (stack) stack.count += moved;
       one.count -= moved;
-      if (one.count) this.put({ ...one, gridIndex: -1 });
+      if (one.count) this.items.push({ ...one, gridIndex: cell++ });
     }
   }
 

@@ -2,12 +2,13 @@
 import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { Game } from './Game.ts';
+import { Turns } from './turns.ts';
 
 const STEP = 20;
 /** Milliseconds between questions whether somebody is still there, and without an answer until she is not. */
 const [PING, SILENCE] = [10_000, 30_000];
-/** So many bytes may wait for a slow reader, and so many requests come within that time. */
-const [WAITING, MOST, WITHIN] = [4_000_000, 1000, 5000];
+/** So many bytes may wait for a slow reader, and so many requests for their answers. */
+const [WAITING, MOST] = [4_000_000, 1000];
 
 const isLocal = (host: string) => /^(127(\.\d+){3}|\[::1\]|([\w-]+\.)*localhost)$/.test(host);
 function hostOf(address: string): string {
@@ -36,6 +37,7 @@ export async function openGame({ host, save, testers }: GameOptions): Promise<{ 
   const { port } = server.address() as AddressInfo;
   game.saved.port = port;
 
+  const turns = new Turns();
   const heard = new Map<WebSocket, number>();
   server.on('connection', (socket) => {
     const end = () => socket.terminate();
@@ -46,19 +48,22 @@ export async function openGame({ host, save, testers }: GameOptions): Promise<{ 
       },
       close: () => socket.close(),
     });
-    let [since, count] = [0, 0];
+    const queue: (() => void)[] = [];
     const alive = () => heard.set(socket, performance.now());
     alive();
     socket.on('pong', alive);
     socket.on('message', (data: Buffer) => {
-      const now = performance.now();
-      if (now - since > WITHIN) [since, count] = [now, 0];
-      if (++count > MOST) end();
-      else session.receive(data);
+      // What came along with a flood is not heard either.
+      if (socket.readyState !== socket.OPEN) return;
+      if (queue.length < MOST) turns.add(queue, () => session.receive(data));
+      else {
+        queue.splice(1);
+        end();
+      }
     });
     socket.on('close', () => {
       heard.delete(socket);
-      session.closed();
+      turns.add(queue, () => session.closed());
     });
     socket.on('error', end);
   });

@@ -35,5 +35,7 @@ export function garrison(game: Game): Player[] {
 export const campOf = (player: Player): number =>
   isPlayed(player) ? soldier(player).camp : 1 + ((player.role.id.toNumber() - FIRST + CAMPS.length * FIRST) % CAMPS.length);
 export const scoreOf = (player: Player): number => (isPlayed(player) ? soldier(player).score : 2 * player.role.level);
-export const inCamp = (game: Game, camp: number): Player[] =>
-  [...ranked(game), ...garrison(game)].filter((one) => campOf(one) === camp).sort((a, b) => scoreOf(b) - scoreOf(a));
+export const soldiers = (game: Game): Player[] => [...ranked(game), ...garrison(game)];
+/** The one with the most merit first. */
+export const inCamp = (game: Game, camp: number, all = soldiers(game)): Player[] =>
+  all.filter((one) => campOf(one) === camp).sort((a, b) => scoreOf(b) - scoreOf(a));

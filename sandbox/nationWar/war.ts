@@ -14,11 +14,12 @@ import { capital } from '../maps/capital.ts';
 import { attackOf } from '../roles/attributes.ts';
 import { ranked } from '../roles/everybody.ts';
 import { powerOfAll } from '../roles/growth.ts';
+import { lately } from '../roles/lately.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { letIn, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
-import { COMMONER, campOf, inCamp, scoreOf, soldier } from './camps.ts';
+import { COMMONER, campOf, inCamp, scoreOf, soldier, soldiers } from './camps.ts';
 import { CAMPS } from './errands.ts';
 
 const { guanzhi } = sampleTables();
@@ -93,12 +94,13 @@ export function chooseCamp(player: Player, camp: number): void {
 export const tellCities = (player: Player): void => player.send(Country, 201005, world(player.game).cities);
 export function tellCamps(player: Player): void {
   const { cities } = world(player.game);
+  const people = soldiers(player.game);
   player.send(
     Country,
     201007,
     CAMPS.map((_, i) => {
       const cityCount = cities.filter(({ camp }) => camp === i + 1).length;
-      const totalScore = 100 * cityCount + inCamp(player.game, i + 1).reduce((sum, one) => sum + scoreOf(one), 0);
+      const totalScore = 100 * cityCount + inCamp(player.game, i + 1, people).reduce((sum, one) => sum + scoreOf(one), 0);
       return { camp: i + 1, cityCount, totalScore };
     }),
   );
@@ -128,9 +130,8 @@ watchers.push(({ id, dead, scene, beast }, owner) => {
 // Offices
 
 /** The three who have won most, then whom the emperor has chosen. */
-function officesOf(game: Game, camp: number): Map<string, number> {
-  const all = inCamp(game, camp).map(({ role }) => role.id.toString());
-  const offices = new Map(all.slice(0, BY_SCORE).map((id, i) => [id, i + 1]));
+function officesOf(game: Game, camp: number, all = inCamp(game, camp)): Map<string, number> {
+  const offices = new Map(all.slice(0, BY_SCORE).map(({ role }, i) => [role.id.toString(), i + 1]));
   for (const [office, id] of Object.entries(world(game).given[camp] ?? {})) if (!offices.has(id)) offices.set(id, Number(office));
   return offices;
 }
@@ -150,8 +151,8 @@ export function tellCamp(player: Player): void {
   const { game } = player;
   const camp = campOf(player);
   if (!camp) return;
-  const offices = officesOf(game, camp);
   const all = inCamp(game, camp);
+  const offices = officesOf(game, camp, all);
   player.send(Country, 201010, {
     ...{ ca: camp, kn: all[0]?.role.name, an: world(game).notices[camp], hasDraw: salary(player).drawn },
     topPlayerInfoList: all.slice(0, 3).map((one) => ({ ...looks(one), level: one.role.level, dunPai: shieldOf(one) })),
@@ -191,14 +192,18 @@ export function publish(player: Player, text: string): void {
   world(player.game).notices[camp] = text;
   for (const one of members(player.game, camp)) one.send(Country, 201015, text);
 }
+const power = lately((one) => powerOfAll(one));
+const attack = lately((one) => attackOf(one)[1]);
 /** Whoever holds an office, camp by camp. */
 export function tellOfficers(player: Player): void {
   const { game } = player;
+  const people = soldiers(game);
   const all = CAMPS.flatMap((_, i) => {
-    const offices = officesOf(game, i + 1);
-    return inCamp(game, i + 1).flatMap((one) => {
+    const own = inCamp(game, i + 1, people);
+    const offices = officesOf(game, i + 1, own);
+    return own.flatMap((one) => {
       const office = offices.get(one.role.id.toString());
-      return office ? [{ ca: i + 1, po: office, na: one.role.name, lv: one.role.level, power: Long.from(powerOfAll(one)) }] : [];
+      return office ? [{ ca: i + 1, po: office, na: one.role.name, lv: one.role.level, power: Long.from(power(one)) }] : [];
     });
   });
   player.send(
@@ -210,13 +215,12 @@ export function tellOfficers(player: Player): void {
 /** By the strength of each; the headlines name the first of every career. */
 export function tellRanking(player: Player): void {
   const all = ranked(player.game)
-    .map((one) => ({ one, value: attackOf(one)[1] }))
-    .sort((a, b) => b.value - a.value || b.one.role.level - a.one.role.level)
-    .map(({ one, value }) => ({
-      ...looks(one),
-      ...{ rid: one.role.id, name: one.role.name, lv: one.role.level, dp: shieldOf(one), atkValue: value },
-    }));
-  const wire = (one: (typeof all)[number]) => ({ ...one, atkValue: Long.from(one.atkValue) });
-  const firsts = CAREERS.flatMap(({ id }) => all.find((one) => one.career === id) ?? []);
+    .map((one) => ({ one, value: attack(one) }))
+    .sort((a, b) => b.value - a.value || b.one.role.level - a.one.role.level);
+  const wire = ({ one, value }: (typeof all)[number]) => ({
+    ...looks(one),
+    ...{ rid: one.role.id, name: one.role.name, lv: one.role.level, dp: shieldOf(one), atkValue: Long.from(value) },
+  });
+  const firsts = CAREERS.flatMap(({ id }) => all.find(({ one }) => one.role.career === id) ?? []);
   player.send(Country, 201022, { rankInfoList: all.slice(0, RANKED).map(wire), officeHistoryList: firsts.map(wire) });
 }

@@ -66,6 +66,10 @@ export function ranked(game: Game): Player[] {
   return once([...game.players.values(), ...saved, ...famousOf(game)]);
 }
 export const everybody = (game: Game): Player[] => once([...ranked(game), ...game.world.everybody]);
+const played = new WeakMap<Role, boolean>();
 /** Somebody plays this role now and then. */
-export const isPlayed = ({ game, role }: Player): boolean =>
-  game.saved.accounts.some(({ roles }) => roles.some(({ id }) => id.equals(role.id)));
+export function isPlayed({ game, role }: Player): boolean {
+  const is = played.get(role) ?? game.saved.accounts.some(({ roles }) => roles.includes(role));
+  played.set(role, is);
+  return is;
+}
