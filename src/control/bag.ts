@@ -34,8 +34,14 @@ export const bagControl = control(Bag, {
     gd.angler.checkAllAngler();
   },
   10009: (who) => void uim.show(UIType.tradeInvitation, new UIData(who)),
-  10010: (inscriptions) => gd.bag.changeMingweninfo(inscriptions),
-  10011: (inscriptions) => gd.bag.setMingweninfo(inscriptions),
+  10010: (inscriptions) => {
+    gd.bag.changeMingweninfo(inscriptions);
+    gd.angler.checkAllAngler();
+  },
+  10011: (inscriptions) => {
+    gd.bag.setMingweninfo(inscriptions);
+    gd.angler.checkAllAngler();
+  },
   10012: (marks) => {
     for (const mark of marks) if (mark) gd.inst.itemUseMark[mark.globalId] = mark.useNum;
     gd.inst.sendNotif('limitedItems', marks);

@@ -1,5 +1,4 @@
 // The server's clock and calendar, heartbeats, and the end of the login's data.
-import { CALLED } from '../data/angler/rules.ts';
 import { activityRemindManager, clock, gd } from '../globals.ts';
 import { User } from '../net/modules/user.ts';
 import { control } from './control.ts';
@@ -28,7 +27,6 @@ export const userControl = control(User, {
     gd.serv.enterComp = true;
     gd.serv.reconnecting = false;
     gd.angler.checkAllAngler();
-    gd.angler.prepareCheck(...CALLED);
   },
   1025: (code) => gd.fuli.changeInviteCode(code),
   1027: (needed) => gd.fuli.changeNeedInviteCode(needed),

@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
+import { Client } from '../../test/client.ts';
 import { Data, skillLevel, skillRow } from '../../test/data.ts';
 import { Long } from '../net/Long.ts';
 import { Bag } from '../net/modules/bag.ts';
 import { Skill } from '../net/modules/skill.ts';
 import { User } from '../net/modules/user.ts';
-import { QUEUED } from './angler/rules.ts';
+import { QUEUED, rules } from './angler/rules.ts';
 
 const tables = {
   skill: { 11031: skillRow(11031) },
@@ -68,8 +69,28 @@ test('waiting rules are worked off three a tick, none of them twice', () => {
   gd.angler.prepareCheckAll();
   expect(new Set(gd.angler.checkFuncQueue).size).toBe(gd.angler.checkFuncQueue.length);
   expect(gd.angler.checkFuncQueue).toHaveLength(QUEUED.length);
-  for (let tick = 0; tick < 31; tick++) clock.step(100);
+  for (let tick = 0; tick < QUEUED.length / gd.angler.checkNums; tick++) clock.step(100);
   expect(gd.angler.checkFuncQueue).toEqual([]);
+});
+
+test('whatever changes the dots asks for a check: run again, no rule finds anything else', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  const { gd, net } = me.game;
+  const stale = () => {
+    me.wait(10_000);
+    return QUEUED.flatMap((name) => {
+      const { keeps } = rules[name];
+      const before = keeps.map((dot) => [dot, JSON.stringify(gd.angler[dot])]);
+      return gd.angler.run(name) === 'changed' ? [[name, before, keeps.map((dot) => JSON.stringify(gd.angler[dot]))]] : [];
+    });
+  };
+  expect(stale()).toEqual([]);
+  net.DailyactiveModel.ins().claim(1);
+  expect(stale()).toEqual([]);
+  const lids = Object.values(gd.bag.bagDic).flatMap((item) => item?.lid ?? []);
+  player.send(Bag, 10003, { action: 1, removedIdList: lids });
+  expect(stale()).toEqual([]);
 });
 
 /** The operations of the fixture without their owner. */

@@ -3,8 +3,9 @@ import { assign } from '../engine/assign.ts';
 import { guard } from '../engine/clock.ts';
 import { clock, gd } from '../globals.ts';
 import { Logic } from '../utils/Logic.ts';
+import { haveHero } from '../utils/rules/roles.ts';
 import { type Hints, startHints } from './angler/hints.ts';
-import { CALLED, QUEUED, type RuleName, rules } from './angler/rules.ts';
+import { QUEUED, type RuleName, rules } from './angler/rules.ts';
 import { DataBase } from './DataBase.ts';
 
 /** Every rule is an operation. It tells the windows at once, unless told not to, and answers whether its first dot is lit. */
@@ -15,6 +16,13 @@ const Start = DataBase as new () => DataBase<'angler'> & Hints & Checks;
 const PAUSE = 1000;
 
 const same = (a: unknown, b: unknown) => a === b || (typeof a === 'object' && JSON.stringify(a) === JSON.stringify(b));
+
+const OF_HERO = /hero|^sxdHint|^qiegeAnger/i;
+function withoutHero(found: Partial<Hints>, off: Hints): Partial<Hints> {
+  const { forgeCompoundHeroType: recipes, ...dots } = found;
+  const dark = Object.fromEntries(Object.keys(dots).flatMap((key) => (OF_HERO.test(key) ? [[key, off[key as keyof Hints]]] : [])));
+  return { ...dots, ...dark, ...(recipes && { forgeCompoundHeroType: recipes.hero ? { ...recipes, hero: false } : recipes }) };
+}
 
 export class AnglerData extends Start {
   readonly checkFuncQueue: RuleName[] = [];
@@ -74,7 +82,8 @@ export class AnglerData extends Start {
     const off = startHints();
     const values = Object.fromEntries(rule.keeps.map((key) => [key, off[key]]));
     const open = !rule.gate || Logic.checkOpenLevel(...rule.gate);
-    if (this.setHints(open ? { ...values, ...rule.find(filter) } : values)) return 'changed';
+    const found = open ? { ...values, ...rule.find(filter) } : values;
+    if (this.setHints(haveHero() ? found : withoutHero(found, off))) return 'changed';
     return open && !rule.onlyChanges ? 'same' : 'nothing';
   }
   /** The one way in which rules write. */
@@ -85,7 +94,7 @@ export class AnglerData extends Start {
   }
 }
 
-for (const name of [...QUEUED, ...CALLED])
+for (const name of QUEUED)
   Object.defineProperty(AnglerData.prototype, name, {
     // Windows look again at their single items even when the dot of the whole stays as it is.
     value(this: AnglerData, notify = true, filter = 0) {

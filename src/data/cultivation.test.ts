@@ -1,6 +1,8 @@
 // Rules of talents, war spirits, the cutting level and the rebirth trial.
+
 import { expect, test } from 'vitest';
 import { Data } from '../../test/data.ts';
+import { Long } from '../net/Long.ts';
 import { Cut } from '../net/modules/cut.ts';
 import { Genius } from '../net/modules/genius.ts';
 import { Newtianfu } from '../net/modules/newtianfu.ts';
@@ -69,8 +71,9 @@ test('a star can be lit while its task runs and its price is held; a finished st
     reinLv: { 0: { 1: { cost: '5#0', cost1: '5#3' } }, 1: { 1: { cost: '5#0' } } },
     task: { 11: task(11, 201, 1), 12: task(12, 201, 1), 21: task(21, 202, 1) },
   });
-  const { angler, serv } = data.gd;
+  const { angler, serv, hero } = data.gd;
   serv.enterComp = true;
+  hero.uid = Long.from(2);
   for (const roleType of [1, 2]) data.receive(Role, 8005, { roleType, cfgId: 1 });
   expect(checkReinHint(1)).toBe(0);
   for (const taskId of [11, 21]) data.receive(Task, 102001, { taskId, state: 2 });

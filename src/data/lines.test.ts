@@ -57,8 +57,9 @@ test('an element waits for the others of its part, and the dot tells of what can
 test('a sword awakes only when it is there; the array is as awake as its sleepiest sword', () => {
   const free = { attribute: '' };
   const data = new Data({ qixingjianzhen: { 1: { 1: free } }, qixingjianzhenStrengthen: {}, qixingjianzhenJuexing: { 1: { 1: free } } });
-  const { jianzhen, angler, serv } = data.gd;
+  const { jianzhen, angler, serv, hero } = data.gd;
   serv.enterComp = true;
+  hero.uid = Long.from(2);
   const sword = { index: 1, level: 0, strength: 0, awakeLevel: 0 };
   data.receive(SevenStar, 142002, { roleType: 2, bean: sword });
   expect([jianzhen.checkCanJuexingByPart(1, 2), jianzhen.checkCanUpByPart(1, 2), angler.zjHeroHint]).toEqual([false, true, true]);

@@ -21,8 +21,8 @@ const FLAGS: Record<number, (row: ActivityRow) => boolean> = {
   /** The dragon-ball hunt has its goals in another activity. */
   [ShowType.ballHunt]: ({ param }) => gd.activity.hasReward(Number(param?.split('|')[0])),
   [ShowType.tokenHunt]: () => gd.bag.getCount(HUNT_TOKEN) > 0,
-  [ShowType.ownRecycling]: ({ id }) => id === 418 && gd.angler.activityGeRenArmRecycleHint === 1,
-  [ShowType.suitRecycling]: ({ id }) => id === 421 && gd.angler.activitySuitRecycleHint === 1,
+  [ShowType.ownRecycling]: ({ id }) => id === 418 && gd.activity.hasReward(id),
+  [ShowType.suitRecycling]: ({ id }) => id === 421 && gd.activity.hasReward(id),
   [ShowType.limitedShop]: (row) => gd.activity.checkStoreAngler(row),
   [ShowType.luckyDial]: ({ id }) => (gd.activity.fuliWheelInfo[id]?.canDrawCount ?? 0) > 0,
 };

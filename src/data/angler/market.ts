@@ -8,6 +8,6 @@ export const checkfirstBlackHint: Rule = {
   gate: [UIType.blackMarket, 0],
   find() {
     const { firstBlack, firstBlackHint } = gd.angler;
-    return gd.bag.honour > 0 ? { firstBlackHint: firstBlack || firstBlackHint } : { firstBlack };
+    return gd.bag.honour > 0 ? { firstBlack: false, firstBlackHint: firstBlack || firstBlackHint } : { firstBlack };
   },
 };

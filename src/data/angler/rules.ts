@@ -170,9 +170,6 @@ export const QUEUED = [
   'checkNingDanHint',
   'checkLianhunHint',
   'checkCosPlay',
-] as const;
-/** They run only when somebody calls them. */
-export const CALLED = [
   'checkMingWenHint',
   'checkTimeLimitTask',
   'checkFirstzhigou',
@@ -188,7 +185,7 @@ export const CALLED = [
   'checkWorldGardenBossCan',
   'checkJuexueAngler',
 ] as const;
-export type RuleName = (typeof QUEUED)[number] | (typeof CALLED)[number];
+export type RuleName = (typeof QUEUED)[number];
 
 /** Their features have no page, or say by themselves what there is to do. */
 const silent: Rule = { keeps: [], onlyChanges: true, find: () => ({}) };

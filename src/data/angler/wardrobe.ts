@@ -41,8 +41,8 @@ export const checkFashionAnger: Rule = {
   gate: [UIType.wardrobe, 0],
   find: () => {
     const rises = (role: number) =>
-      outfitRises(role) || emblemRises(role) || gd.fame.checkTitleCaoAngle(role) || gd.fame.checkSelectAnger(role);
-    return { fashion: Number([1, 2].some(rises)) };
+      outfitRises(role) || emblemRises(role) || gd.fame.checkTitleCaoAngle(role) || Object.keys(raisable(role)).length > 0;
+    return { fashion: Number(rises(1) || (Logic.haveHero() && rises(2))) };
   },
 };
 

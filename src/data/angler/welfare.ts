@@ -35,7 +35,7 @@ export const checkNewFakeVipHint: Rule = {
 };
 /** Asks how often the trial of a sealed star can still be fought; the answer lights the dot. */
 export const checkshenbinCountHint: Rule = {
-  keeps: ['shenbinCountHint', 'curShenbinDupcateId'],
+  keeps: ['curShenbinDupcateId'],
   gate: [UIType.vip, GoalVipRadio.NewFakeVip],
   find() {
     const { lv = 0, isSealed } = gd.newFakeVipData;
