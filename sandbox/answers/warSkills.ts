@@ -8,6 +8,7 @@ import type { Player } from '../game/Player.ts';
 import { type Book, bookBag, CELLS, skillPages } from '../roles/books.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
+import { heroOf } from '../roles/hero.ts';
 import { sampleTables } from '../tables.ts';
 
 const { wushu, wushuslot, wushucompose } = sampleTables();
@@ -43,7 +44,10 @@ const pageOf = (player: Player, role: number, page: number) =>
   skillPages(player)[bodyOf(player, role)].pages[page] ?? player.refuse('没有这一页');
 
 export const warSkillAnswers = answers(Wushu, {
-  ask: tellPages,
+  /** The window asks for both, also while there is no hero. */
+  ask(player, role) {
+    if (role !== 2 || heroOf(player).career) tellPages(player, role);
+  },
   practise(player, role, type, itemId) {
     const body = bodyOf(player, role);
     const page = pageOf(player, role, type);

@@ -21,6 +21,8 @@ export type UseConsumptionOb = {
   addbol?: boolean;
   /** Shows what is owned for currencies too. */
   needShowAll?: boolean;
+  /** What comes back isn't compared with what is owned. */
+  refund?: boolean;
   /** False puts the entries side by side. */
   row?: boolean;
 };
@@ -40,15 +42,18 @@ export class UseConsumption extends Group {
   }
 }
 
-function costRow([itemId, needed]: Pair, { costStr = '消耗：', fontStyle, addbol, needShowAll }: UseConsumptionOb): Group {
+function costRow(
+  [itemId, needed]: Pair,
+  { refund, costStr = refund ? '返还：' : '消耗：', fontStyle, addbol, needShowAll }: UseConsumptionOb,
+): Group {
   const row = new Group();
   assign(row, { columns: Number.POSITIVE_INFINITY, gapX: 4 });
   const [title, icon, count] = [new Label(), costIcon(itemId), new Label()];
   if (fontStyle) title.style = count.style = fontStyle;
   title.text = costStr;
   const owned = itemId === 11 ? gd.player.curRepair : gd.bag.getCount(itemId, { merge: true });
-  const colour = owned < needed ? 'bad' : 'good';
-  const both = needShowAll || cm.item[itemId]?.[ItemCol.kind] !== ItemKind.currency;
+  const colour = owned < needed && !refund ? 'bad' : 'good';
+  const both = !refund && (needShowAll || cm.item[itemId]?.[ItemCol.kind] !== ItemKind.currency);
   count.markup = both ? `${Html.str(owned, colour)}/${needed}` : Html.str(needed, colour);
   row.addChild(title, icon, count);
   if (addbol) {

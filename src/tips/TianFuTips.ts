@@ -1,4 +1,5 @@
 // A talent, and on the touch layout the buttons that raise it: once, or again and again.
+import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, cm, gd, mStage, ncm, net, tipsManager, uim } from '../globals.ts';
 import { button, checkBox, image, label, skin } from '../kit/skin.ts';
@@ -28,6 +29,14 @@ export class TianFuTips extends skinned(TipBase<TianfuRow>, TianFuTipsSkin) {
   private lastCfg: TianfuRow | undefined;
   private timeid = 0;
   private lastClickTime = 0;
+  /** The text follows the level that rises here. */
+  private readonly follow = {
+    update: (id: Note) => {
+      const { cls = 0, group = 0 } = this.data ?? {};
+      const now = cm.tianfu[cls]?.[group]?.[gd.tianfuData.levels(this.RoleType)[group] ?? 0];
+      if (id === 'talent' && now) this.data = now;
+    },
+  };
 
   /** Whose talent it is: the page says so as it asks. */
   private get RoleType(): number {
@@ -35,6 +44,8 @@ export class TianFuTips extends skinned(TipBase<TianfuRow>, TianFuTipsSkin) {
   }
   protected override createChildren(): void {
     super.createChildren();
+    gd.tianfuData.addObserver(this.follow);
+    this.owns(() => gd.tianfuData.removeObserver(this.follow));
     // Taps here don't close the tip.
     this.btn.on(TP, (event) => {
       event.stopPropagation();

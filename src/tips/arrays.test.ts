@@ -89,9 +89,9 @@ test('every kind of tooltip says something, also about what the player does not 
     [7, lair?.id, new RegExp(lair?.name ?? 'lair')],
     [10, { itemId: 3001 }, /类型：/],
     [13, Object.keys(gd.shouhu.shouhulist).map(Number)[0], /级守护/],
-    [17, 1, /斗神套装Lv/],
+    [17, { group: 1, type: 1 }, /斗神套装Lv/],
     [20, 1, /套装技能/],
-    [30, 1, /雷环/],
+    [30, { group: 1, type: 1 }, /雷环/],
     [31, 1, /龙皇装备属性/],
   ];
   for (const [type, data, says] of asked) expect(told(type, data).join('\n')).toMatch(says);

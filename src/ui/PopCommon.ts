@@ -69,6 +69,10 @@ export class PopCommon extends TabHost {
     super.onRadioSelected(tab);
     this.updaRedHint();
   }
+  /** What only the player has stays hers, whoever was chosen on another tab. */
+  protected override roleOf(tab: number): number {
+    return this.btnRadioGrp && !this.tabs[tab]?.hero ? 1 : this.heroType;
+  }
   /** The player switches between player and hero. */
   protected onRadioTouchHandler(role: number): void {
     if (!this.page?.isInit() || (role === 2 && !this.checkHeroactive())) {

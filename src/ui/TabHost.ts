@@ -158,9 +158,13 @@ export abstract class TabHost extends UIBase {
       this.setLabelTitle(chosen.title ?? chosen.name);
     }
     if (!this.page) return;
-    this.page.heroType = this.heroType;
+    this.page.heroType = this.roleOf(tab);
     if (!this.page.parent) this.group_page.addChild(this.page);
     this.page.show(chosen?.activity ? new UIData(chosen.activity) : this.opd);
+  }
+  /** Whose page it is. */
+  protected roleOf(_tab: number): number {
+    return this.heroType;
   }
   protected pageOf(tab: number): UIBase | null {
     const page = this.tabs[tab]?.page;

@@ -42,9 +42,9 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
     });
     this.btn_sj.on(TP, () => net.DragonkingModel.ins().raisePart(this.heroType, this.nowPart));
     this.img_desc.on(TP, () => showRules(TextId.dragonEmperor));
-    this.btn_fuling.on(TP, () => uim.show(UIType.dragonEmpowering, new UIData(undefined, 1)));
-    this.btn_lh.on(TP, () => uim.showOrHide(UIType.dragonAmplifying, new UIData(undefined, 1)));
-    this.btn_jf.on(TP, () => uim.showOrHide(UIType.dragonRelease, new UIData(undefined, 1)));
+    this.btn_fuling.on(TP, () => uim.show(UIType.dragonEmpowering, new UIData(undefined, this.heroType)));
+    this.btn_lh.on(TP, () => uim.showOrHide(UIType.dragonAmplifying, new UIData(undefined, this.heroType)));
+    this.btn_jf.on(TP, () => uim.showOrHide(UIType.dragonRelease, new UIData(undefined, this.heroType)));
     this.img_attr.on(TP, () => {
       this.txt_suit.markup = this.suits();
       this.grp_suit.visible = true;

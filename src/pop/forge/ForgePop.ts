@@ -20,10 +20,10 @@ export class ForgePop extends PopCommon {
       ...dots((role) => byRole(role, gd.angler.forgeReinForce, gd.angler.forgeReinForceHero) === 1),
     },
     // Reached by links only.
-    [ForgeData.TYPE_qh]: { name: '', page: ForgePop_qh },
-    [ForgeData.TYPE_jl]: { name: '精炼', page: ForgePop_jl, hint: () => gd.angler.forgeRefine === 1 },
+    [ForgeData.TYPE_qh]: { name: '', page: ForgePop_qh, hero: true },
+    [ForgeData.TYPE_jl]: { name: '精炼', page: ForgePop_jl, hero: true, hint: () => gd.angler.forgeRefine === 1 },
     [ForgeData.TYPE_cc]: { name: '传承', page: InheritPop, hero: true },
-    [ForgeData.TYPE_SOUL]: { name: '炼魂', page: ForgePopSoul },
+    [ForgeData.TYPE_SOUL]: { name: '炼魂', page: ForgePopSoul, hero: true },
     [ForgeData.TYPE_XL]: {
       name: '洗炼',
       page: ForgePopXiLian,

@@ -118,7 +118,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
       CommonUtils.showCostInfo0(cm.item[id]?.[ItemCol.name] ?? '', gd.bag.getCount(id, { merge: true }), count, this.cost1);
     }
     const back = curItem && state === 2 ? cm.cover[this.curGro]?.[curItem.itemId ?? 0]?.costReturn : undefined;
-    this.addUseConsumption(back ? { cost: back, costStr: '返还：' } : null, this.btn_buy1.x + 28, 332);
+    this.addUseConsumption(back ? { cost: back, refund: true } : null, this.btn_buy1.x + 28, 332);
   }
 
   private act(): void {

@@ -20,6 +20,7 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { groupName, ofCareer } from './groups.ts';
+import type { ThunderGroup } from './ThorAttrTip.ts';
 import { itemPos, ThorEquipSkin } from './ThorEquip.skin.ts';
 
 const allEquipNum = 10;
@@ -49,7 +50,8 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     this.img_attr.on(TP, (event) => {
       if (Capability.mobileUI) event.stopPropagation();
       const { x, y } = this.img_attr.getGlobalPosition();
-      tipsManager.showTips(ATTRIBUTES, this.group, 4, ...(Capability.mobileUI ? [] : ([x - 145, y] as const)));
+      const group: ThunderGroup = { group: this.group, type: this.heroType };
+      tipsManager.showTips(ATTRIBUTES, group, 4, ...(Capability.mobileUI ? [] : ([x - 145, y] as const)));
     });
     this.img_suit.on(TP, () => {
       this.txt_suit.markup = this.suits();

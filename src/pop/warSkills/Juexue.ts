@@ -145,7 +145,7 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
       this.result = { type: OUTCOMES.indexOf(id) + 1, pos: wuShuPracticeBean?.solt ?? 1 };
     }
     if (id === 'studyChosen') this.showChosen();
-    if (id === 'bookSlotLocked') this.slot((payload as JuexueVo).pos).data = payload as JuexueVo;
+    if (id === 'bookSlotLocked') this.showLock(payload as JuexueVo);
     if (id === 'bookPage') this.showApplied();
   }
 
@@ -287,6 +287,10 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
   private toggleLock({ id, isLock, pos }: JuexueVo): void {
     for (const icon of this.icons) icon.sel = icon.data.pos === pos && id > 0;
     if (id) askOnce(isLock ? Ask.unlock : Ask.lock, () => net.WushuModel.ins().lock(ROLE, this._curpage, pos));
+  }
+  private showLock(slot: JuexueVo): void {
+    this.slot(slot.pos).data = slot;
+    if (slot.isLock) this.after(500, () => CommonUtils.burst('juexue_suo_eff', this.group_down, LEFT / 2, 196));
   }
   /** What was agreed to is done, also when the player doesn't wait for it. */
   protected override closed(): void {

@@ -5,7 +5,7 @@ import { itemName } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, ncm, net } from '../../globals.ts';
+import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -14,11 +14,15 @@ import { ItemCol } from '../../tables/items.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 
 type Row = { itemId: number; count: number; from: number };
 /** The list answers to taps itself. */
 const OWN_TAPS = 44;
+/** The message that names the new book. */
+const MADE = 31007;
 const WIDTH = 560;
 const chosen = (at: number) => itemCell({ x: 90 + at * 84, y: 70 });
 const JuexueComposeSkin = popSkin(
@@ -46,11 +50,12 @@ export class JuexueComposeDialog extends skinned(PopUpBase, JuexueComposeSkin) {
   }
   protected override refr(): void {
     super.refr();
-    this.bindSubject(gd.juexue);
+    this.bindSubject(gd.juexue, net.CompoundModel.ins());
     this.takeBack(-1);
   }
-  override update(id: Note): void {
+  override update(id: Note | number, payload?: unknown): void {
     if (id === 'bookBag') this.takeBack(-1);
+    if (id === MADE) uim.show(UIType.rewards, new UIData([{ itemId: Number(payload), count: 1 }]));
   }
   private get level(): number {
     return cm.wushu[this.iconArr[0] ?? 0]?.lv ?? 0;

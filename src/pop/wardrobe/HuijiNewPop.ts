@@ -99,7 +99,7 @@ export class HuijiNewPop extends skinned(StarPage, HuijiNewPopSkin) {
   /** As the map shows it. */
   private get worn(): number {
     const entity = byRole(this.selectBoby, emIns.firstPlayer, emIns.firstHero);
-    return entity?.fighterObject.fashionHuiJiId ?? 0;
+    return entity?.fighterObject.fashionHuiJiId ?? gd.fame.wornOf(cm.title[this._titleId]?.type ?? 0, this.selectBoby);
   }
   private choose(at: number): void {
     this.selectIdx = this.list_title.selectedIndex = at;

@@ -31,9 +31,18 @@ export const isType430 = within([430, 430]);
 export const isType511 = within([511, 511]);
 
 const MAIN = ['武器', '手镯', '戒指', '头盔', '衣服', '腰带', '靴子', '项链', '手镯', '戒指'];
-/** What is worn there; families whose pieces are told apart by their pictures have no names. Sacred beasts have ten slots each, and one for the best. */
+/** A sign for each piece of a family, from its first slot on. */
+const SIGNS = {
+  31: '珠镜铃扇壶莲符环鼎幡',
+  49: '鼠牛虎兔龙蛇',
+  159: '剑鼎印镜石琴钟斧灯塔漏盘',
+  408: '戟钺镰刃锁翼',
+  441: '莲目羽烛珠叶符盾',
+};
+/** What is worn there. Sacred beasts have ten slots each, and one for the best. */
 const NAMES: Readonly<Record<number, string>> = {
-  ...Object.fromEntries([0, 170, 180, 190, 200].flatMap((base) => MAIN.map((name, i) => [base + i + 1, name]))),
+  ...Object.fromEntries([0, 10, 170, 180, 190, 200].flatMap((base) => MAIN.map((name, i) => [base + i + 1, name]))),
+  ...Object.fromEntries(Object.entries(SIGNS).flatMap(([first, signs]) => [...signs].map((name, i) => [Number(first) + i, name]))),
   ...{ 141: '极品', 142: '极品', 143: '极品', 144: '极品' },
   ...{ 45: '天枢', 46: '天璇', 47: '天玑', 48: '天权', 69: '玉衡', 70: '开阳' },
   ...{ 41: '特戒', 42: '特戒', 43: '特戒', 44: '特戒', 61: '时装\n武器', 62: '时装\n衣服' },
