@@ -3,6 +3,7 @@ import { assign } from '../../src/engine/assign.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
 import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { giveAll } from '../bag/giveAll.ts';
+import { prize } from '../battles/prizes.ts';
 import { part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -52,7 +53,7 @@ paid.push((player, row) => {
   if (!found) return false;
   const own = bought(player, found.offer.id);
   if (own.count >= found.offer.time) return false;
-  if (!found.drawnLater) giveAll(player, found.offer.reward);
+  if (!found.drawnLater) prize(player, found.offer.reward, row.name);
   kept(player)[found.offer.id] = { ...own, count: own.count + 1, ever: own.ever + 1, state: Number(found.drawnLater) };
   tellPurchases(player);
   return true;

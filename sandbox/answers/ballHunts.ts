@@ -14,7 +14,6 @@ import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { tellExchanges } from './exchange.ts';
 import { huntTreasures, keep, tellStore, tellTreasures } from './hunt.ts';
-import { giveCard } from './warriors.ts';
 
 const { activitys } = sampleTables();
 const STORE = 5;
@@ -69,6 +68,7 @@ export const ballHuntAnswers = answers(Hunt, {
     if (!way) return player.refuse('没有这种寻宝方式');
     const bag = new Bag(player);
     bag.spend(`${PRICED}#${way[1]}`);
+    if (activityId === CRYSTALS) bag.needRoom(crystalPrizes.map((itemId) => [itemId, times]));
     const rewards = Array.from({ length: times }, () => find(activityId));
     // What the balls' hunt finds lies in its store until it is taken.
     if (activityId === BALLS) keep(player, STORE, rewards);
@@ -102,9 +102,9 @@ export const ballHuntAnswers = answers(Hunt, {
     const keys = Math.min(times, bag.count(KEY));
     if (keys) bag.take(KEY, keys);
     if (keys < times) bag.spend(`${PRICED}#${(times - keys) * KEY_PRICE}`);
-    bag.tell();
     const rewards = Array.from({ length: times }, () => ({ itemId: cards[Math.floor(Math.random() * cards.length)] as number, count: 1 }));
-    for (const { itemId } of rewards) giveCard(player, itemId);
+    for (const { itemId, count } of rewards) bag.give(itemId, count);
+    bag.tell();
     player.send(Hunt, 11012, { huntCount: times, rewards });
   },
 });

@@ -14,6 +14,7 @@ import { countBought } from '../activities/purchases.ts';
 import { sold } from '../activities/sold.ts';
 import { Bag } from '../bag/Bag.ts';
 import { giveAll } from '../bag/giveAll.ts';
+import { prize } from '../battles/prizes.ts';
 import { answers, daily, entering, part, worldPart } from '../game/answers.ts';
 import { DAY, dayOf, today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
@@ -65,20 +66,21 @@ function tellEggs(player: Player, activityId: number): void {
 }
 function smash(player: Player, activityId: number, eggPos: number): void {
   if (runningActivity(player, activityId).showType !== ShowType.goldenEggs) player.refuse('没有这个活动');
-  state(player).eggs[activityId] ??= {};
   const eggs = state(player).eggs[activityId] ?? {};
   const rows = wheelOf(activityId);
   const cost = rows.find(({ index }) => index === Object.keys(eggs).length + 1)?.cost;
   if (eggs[eggPos] || !rows.some(({ index }) => index === eggPos)) player.refuse('这颗蛋已经砸开了');
-  const prize = oneOf(rows.filter(({ index }) => !Object.values(eggs).includes(index)));
+  const inside = rows.filter(({ index }) => !Object.values(eggs).includes(index));
+  const prize = oneOf(inside);
   if (!cost || !prize) player.refuse('金蛋已全部砸开');
   const bag = new Bag(player);
   const ways = pairs(cost, '|');
   const [itemId, count] = ways.find(([id, need]) => bag.count(id) >= need) ?? ways[0] ?? player.refuse('道具不足');
   bag.spend(`${itemId}#${count}`);
+  bag.needRoom(inside.flatMap(({ item }) => pairs(item)));
   for (const [id, n] of pairs(prize.item)) bag.give(id, n);
   bag.tell();
-  eggs[eggPos] = prize.index;
+  state(player).eggs[activityId] = { ...eggs, [eggPos]: prize.index };
   player.send(Activity, 4133, { activityId, eggPos, rewardIndex: prize.index });
 }
 
@@ -109,7 +111,11 @@ function draw(player: Player, activityId: number): void {
   if (left < 1) player.refuse('抽奖次数不足');
   const [[itemId, count] = [0, 0]] = pairs(prize.item);
   const price = showType === ShowType.dial ? drawn * PRICE : 0;
-  giveAll(player, prize.item, price ? `${DIAMOND}#${price}` : undefined);
+  const bag = new Bag(player);
+  bag.pay(DIAMOND, price);
+  bag.needRoom(wheelOf(activityId).flatMap(({ item }) => pairs(item)));
+  bag.give(itemId, count);
+  bag.tell();
   state(player).drawn[activityId] = drawn + 1;
   if (showType === ShowType.dial && itemId === DIAMOND) state(player).income += count;
   player.send(Activity, 4026, { activityId, rewardIndex: prize.index, itemId, count });
@@ -335,7 +341,7 @@ paid.push((player, row) => {
   const card = cards.find(({ rechargeId }) => rechargeId === row.id);
   if (card) {
     own.cards[card.type] = { ends: player.game.now + (DAYS[card.type] ?? 0) * DAY, claimedOn: 0 };
-    giveAll(player, card.reward);
+    prize(player, card.reward, row.name);
     tellCards(player);
   }
   const isPass = Number(pass?.param) === row.id;

@@ -6,7 +6,7 @@ import { ItemCol, type ItemRow } from '../../src/tables/items.ts';
 import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { type Effect, effects, UseType } from '../bag/effects.ts';
-import { answers, part } from '../game/answers.ts';
+import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { post } from '../mail/letters.ts';
 import { places } from '../npcs/places.ts';
@@ -54,6 +54,12 @@ const draw: Effect = (player, row, count, bag) => {
 effects.set(UseType.randomBox, draw);
 effects.set(UseType.wheel, draw);
 
+/** Whoever left while the light still turned has it now. */
+export const prizeEntering = entering('features', (player) => {
+  const bag = new Bag(player);
+  hand(player, bag);
+  bag.tell();
+});
 export const prizeAnswers = answers(BagModule, {
   takePrize(player) {
     const bag = new Bag(player);
@@ -87,6 +93,7 @@ export const diggingAnswers = answers(MapModule, {
     });
     if (!map) return player.refuse('这里什么也没有');
     bag.remove(map, 1);
+    bag.needRoom(TREASURE);
     bag.give(...(TREASURE[Math.floor(Math.random() * TREASURE.length)] as Pair));
     bag.tell();
   },

@@ -74,6 +74,7 @@ export const casketAnswers = answers(Activity, {
     let cfgId = 0;
     if (inside !== WAY) {
       const { group, prizes } = inside ? rows.special : rows.ordinary;
+      if (!inside) bag.needRoom(prizes);
       cfgId = inside ? (own.chosen[SPECIAL - inside] ?? 0) : prizeId(group, Math.floor(Math.random() * prizes.length));
       const [itemId, count] = prizes[cfgId - prizeId(group, 0)] ?? player.refuse('没有这件宝物');
       bag.give(itemId, count);

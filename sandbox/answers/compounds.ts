@@ -54,10 +54,11 @@ function make(player: Player, recipe: CompoundRow, count: number, fast: boolean)
   const [[product, each] = [0, 0]] = pairs(recipe.product);
   const needs = pairs(fast ? recipe.quickCost : recipe.itemid1).map((need) => reduced(worn, body, need));
   const used = needs.map(([itemId, need]) => use(player, bag, itemId, need * count, recipe.type2 ? worn : {})).find(Boolean) ?? 0;
-  const chance = fast ? 1 : (recipe.probability ?? 10000) / 10000;
-  const made = Array.from({ length: count }).filter(() => Math.random() < chance).length;
   // The special fire grows where it is worn.
   const grows = rowOf(product)[ItemCol.slot] === FIRE;
+  if (!grows) bag.needRoom([[product, each * count]]);
+  const chance = fast ? 1 : (recipe.probability ?? 10000) / 10000;
+  const made = Array.from({ length: count }).filter(() => Math.random() < chance).length;
   if (made && !grows) bag.give(product, each * made);
   bag.tell();
   if (used) delete worn[used];

@@ -13,7 +13,7 @@ import { answers, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
 import { sampleTables } from '../tables.ts';
-import { giveInscription, inscriptions, tellInscriptions } from './inscriptions.ts';
+import { inscriptions, tellInscriptions } from './inscriptions.ts';
 
 const { global, mingwen, yuanshi, xunbaoNum } = sampleTables();
 const HOLES = ['mingwen1', 'mingwen2', 'mingwen3'] as const;
@@ -67,10 +67,10 @@ export const engravingAnswers = answers(Mingwen, {
     const [[coin, price] = [0, 0]] = pairs(row.probabilityCost);
     const more = Math.max(0, Math.min(10, units));
     if (more) bag.pay(coin, price * more);
+    bag.needRoom([[id, 1]]);
     const worked = Math.random() * 10_000 < (row.probability ?? 10_000) + more * UNIT;
-    if (worked) giveInscription(player, id);
+    if (worked) bag.give(id, 1);
     change(worked ? {} : (bean ?? {}));
-    if (worked) tellInscriptions(player);
     player.send(Mingwen, 220004, worked);
   },
   cut(player, lid) {
@@ -81,11 +81,11 @@ export const engravingAnswers = answers(Mingwen, {
     bag.remove(stone, 1);
     const quality = rowOf(stone.itemId)[ItemCol.quality] ?? 0;
     const fitting = Object.keys(mingwen).filter((id) => (mingwen[id]?.quality ?? 0) <= quality);
+    bag.needRoom(fitting.map((id) => [Number(id), 1]));
     const found = Math.random() < 0.3 + quality * 0.1 ? Number(fitting[Math.floor(Math.random() * fitting.length)] ?? 0) : 0;
-    if (found) giveInscription(player, found);
-    cuts(player).count++;
+    if (found) bag.give(found, 1);
     bag.tell();
-    if (found) tellInscriptions(player);
+    cuts(player).count++;
     player.send(Mingwen, 220006, found);
     tellCuts(player);
   },

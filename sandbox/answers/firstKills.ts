@@ -3,7 +3,7 @@ import { Activity } from '../../src/net/modules/activity.ts';
 import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { activitiesOf, present } from '../activities/activitiesOf.ts';
 import { ownNews } from '../activities/ownRewards.ts';
-import { giveAll } from '../bag/giveAll.ts';
+import { prize } from '../battles/prizes.ts';
 import { part, worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -31,7 +31,7 @@ watchers.push(({ dead, beast }, owner) => {
   if (!num || rewarded.includes(row.id)) return;
   known[row.target] = { num: num - 1, playerName: playerName || player.role.name };
   rewarded.push(row.id);
-  giveAll(player, row.showReward);
+  prize(player, row.showReward, '首杀奖励');
   tellKills(player, activitiesOf(ShowType.firstKills)[0]?.id ?? 0);
 });
 ownNews.set(ShowType.firstKills, tellKills);

@@ -7,7 +7,7 @@ import { Refine } from '../../src/net/modules/refine.ts';
 import { Soulrefine } from '../../src/net/modules/soulrefine.ts';
 import { Starequips } from '../../src/net/modules/starequips.ts';
 import type { ShenZhuRow, ZhuhunRow } from '../../src/tables/forge.ts';
-import { ItemCol, ItemKind } from '../../src/tables/items.ts';
+import { ItemCol, ItemKind, STAR_ARM } from '../../src/tables/items.ts';
 import { pairs, priceAfter } from '../../src/utils/packed.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { bodyOf, pieceOf } from '../bag/pieces.ts';
@@ -21,7 +21,6 @@ import { heroOf } from '../roles/hero.ts';
 import { sampleTables } from '../tables.ts';
 
 const { upStar, upStarMax, jinglian, lianhun, lianhunItem, refines, zhuhun, shenZhu, star, xilian } = sampleTables();
-const STAR_ARM = 999;
 const EXTRA = 1;
 
 const lucky = (chance: number): boolean => Math.random() * 10_000 < chance;

@@ -1,8 +1,8 @@
 import { Equip } from '../../src/net/modules/equip.ts';
-import { ItemCol } from '../../src/tables/items.ts';
+import { ItemCol, STAR_ARM } from '../../src/tables/items.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { bodyOf, pieceOf } from '../bag/pieces.ts';
-import { tellSlot } from '../bag/worn.ts';
+import { checkWearer, tellSlot } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
 
 /** By the forge (1), or built into it (2). */
@@ -18,6 +18,8 @@ export const inheritanceAnswers = answers(Equip, {
     const slotOf = ({ itemId }: Item) => rowOf(itemId)[ItemCol.slot];
     const fields = GAINED[kind];
     if (!fields || oldLid.equals(newLid) || slotOf(old.piece) !== slotOf(heir.piece)) return player.refuse('只能传承给同部位的装备');
+    if (rowOf(heir.piece.itemId)[ItemCol.subKind] === STAR_ARM) player.refuse('星武不能接受传承');
+    if (!heir.slot) checkWearer(player, body, heir.piece, slotOf(heir.piece) ?? 0);
     if (!fields.some((name) => old.piece[name])) player.refuse('该装备没有可传承的属性');
     const gained = Object.fromEntries(fields.map((name) => [name, old.piece[name]]));
     Object.assign(old.piece, Object.fromEntries(fields.map((name) => [name, undefined])));

@@ -3,7 +3,8 @@ import type { Long } from '../../src/net/Long.ts';
 import { Bag } from '../../src/net/modules/bag.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { pairs } from '../../src/utils/packed.ts';
-import { Bag as ItemBag, rowOf } from '../bag/Bag.ts';
+import { Bag as ItemBag, ownBags, rowOf } from '../bag/Bag.ts';
+import { UseType } from '../bag/effects.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 
@@ -18,12 +19,18 @@ export const inscriptions = part('inscriptions', ({ role, game }): { list: Inscr
   list: role.level < FAR ? [] : FIRST.map((mingWenId, gridIndex) => ({ lid: game.nextId(), mingWenId, gridIndex })),
 }));
 export const tellInscriptions = (player: Player) => player.send(Bag, 10011, { mingWenList: inscriptions(player).list });
-/** Into the first free cell. */
-export function giveInscription(player: Player, mingWenId: number): void {
-  const { list } = inscriptions(player);
-  const free = Array.from({ length: CELLS }, (_, at) => at).find((at) => !list.some(({ gridIndex }) => gridIndex === at));
-  list.push({ lid: player.game.nextId(), mingWenId, gridIndex: free ?? player.refuse('铭文背包已满') });
-}
+ownBags.push({
+  holds: (row) => row[ItemCol.useType] === UseType.inscription,
+  put(player, mingWenId, count) {
+    const { list } = inscriptions(player);
+    for (let i = 0; i < count; i++) {
+      const gridIndex = Array.from({ length: CELLS }, (_, at) => at).find((at) => !list.some((one) => one.gridIndex === at)) ?? 0;
+      list.push({ lid: player.game.nextId(), mingWenId, gridIndex });
+    }
+  },
+  tell: tellInscriptions,
+  limit: { room: (player) => CELLS - inscriptions(player).list.length, full: '铭文背包已满' },
+});
 export function recycleInscriptions(player: Player, lids: readonly Long[]): void {
   const own = inscriptions(player);
   const chosen = own.list.filter(({ lid }) => lids.some((one) => one.equals(lid)));

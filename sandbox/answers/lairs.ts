@@ -4,7 +4,7 @@ import { Nest } from '../../src/net/modules/nest.ts';
 import type { DuplicateRow } from '../../src/tables/maps.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { boxed, prize } from '../battles/prizes.ts';
 import { answers, daily, entering, part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
@@ -17,7 +17,7 @@ import { letInAgainst, letJoin, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
 import type { Scene } from '../world/Scene.ts';
 
-const { duplicate, box, global } = sampleTables();
+const { duplicate, global } = sampleTables();
 const KIND = 6;
 const MOST = 5;
 const lairs = (Object.values(duplicate) as DuplicateRow[]).filter(({ duplicateType }) => duplicateType === KIND);
@@ -107,14 +107,11 @@ export const lairsDaily = daily(tellOwn);
 function reward(player: Player, { id, showRewards = 0 }: DuplicateRow): void {
   const day = rewards(player);
   const most = splitNum(String(global[GlobalId.lairRewards]?.value), '#')[1] ?? 0;
-  const won = day.taken < most ? (box[showRewards]?.items ?? '').split(';').map((entry) => splitNum(entry, '-')) : [];
-  const bag = new Bag(player);
-  for (const [itemId = 0, count = 0] of won) bag.give(itemId, count);
-  bag.tell();
-  if (won.length) day.taken++;
+  const rewardList = prize(player, day.taken < most ? boxed(showRewards) : '', '巢穴奖励');
+  if (rewardList.length) day.taken++;
   cleared(player)[id] = (cleared(player)[id] ?? 0) + 1;
   tellOwn(player);
-  player.send(Nest, 83016, { result: 1, rewardList: won.map(([itemId = 0, count = 0]) => ({ itemId, count })) });
+  player.send(Nest, 83016, { result: 1, rewardList });
 }
 watchers.push(({ dead, scene }) => {
   const team = dead && teamsOf(scene.game).find((one) => one.scene === scene);

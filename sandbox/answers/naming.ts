@@ -7,12 +7,11 @@ import { splitNum } from '../../src/utils/packed.ts';
 import { activitiesOf } from '../activities/activitiesOf.ts';
 import { rechargeOf, runningActivity } from '../activities/goals.ts';
 import { giveAll } from '../bag/giveAll.ts';
+import { boxed } from '../battles/prizes.ts';
 import { answers, daily, entering, part, worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { ranked } from '../roles/everybody.ts';
-import { sampleTables } from '../tables.ts';
 
-const { box } = sampleTables();
 /** For which of its resets the gift was taken. */
 const state = part('naming', () => ({ named: 0 }));
 type Naming = { serverName: string; roleName: string; resetTime: number; rid: Long | undefined };
@@ -70,7 +69,7 @@ export const namingAnswers = answers(Activity, {
     const { resetTime } = namingOf(player);
     if (sums(player).totalRecharge < least) player.refuse('尚未达成领取条件');
     if (state(player).named === resetTime) player.refuse('奖励已领取');
-    giveAll(player, (box[gift]?.items ?? '').replaceAll('-', '#').replaceAll(';', '&'));
+    giveAll(player, boxed(gift));
     state(player).named = resetTime;
     tellNaming(player);
   },

@@ -27,8 +27,9 @@ export const shieldAnswers = answers(Shieldcompound, {
     bag.remove(spent ?? player.refuse('已投保的装备无法用于此合成，请先解保'), 1);
     for (const item of materials) bag.take(item, 1);
     const chance = Math.min(row.upProbability, row.probability + materials.reduce((sum, item) => sum + (each.get(item) ?? 0), 0));
-    const worked = Math.random() * 10_000 < chance;
     const [[product, count] = [0, 0]] = pairs(row.product);
+    bag.needRoom([[product, count]]);
+    const worked = Math.random() * 10_000 < chance;
     if (worked) bag.give(product, count);
     bag.tell();
     if (worked) shields(player)[id] = (shields(player)[id] ?? 0) + 1;

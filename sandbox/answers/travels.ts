@@ -9,6 +9,7 @@ import type { Player } from '../game/Player.ts';
 
 const ON_WAY = 3;
 const WISH = 2;
+const FACES = [1, 2, 3, 4, 5, 6];
 const travels = part('travels', () => ({ at: 1, event: 0, pace: 0, lap: 1, onWay: [] as number[], boxes: [] as number[] }));
 const eventAt = (place: number): number => places[place - 1]?.event ?? 0;
 
@@ -35,13 +36,15 @@ export const travelAnswers = answers(Activity, {
     if (kind === WISH && !(wished >= 1 && wished <= 6)) player.refuse('请选择想要的点数！');
     const bag = new Bag(player);
     bag.take(kind === WISH ? DICE[1] : DICE[0], 1);
-    const number = kind === WISH ? wished : 1 + Math.floor(Math.random() * 6);
-    own.at = ((own.at + number - 1) % places.length) + 1;
+    const there = (number: number) => (own.at + number - 1) % places.length;
+    const giftAt = (number: number) => (places[there(number)] as (typeof places)[number]).gift;
+    bag.needRoom((kind === WISH ? [wished] : FACES).map(giftAt));
+    const number = kind === WISH ? wished : 1 + Math.floor(Math.random() * FACES.length);
+    bag.give(...giftAt(number));
+    bag.tell();
+    own.at = there(number) + 1;
     own.pace += number;
     own.event = eventAt(own.at) ? own.at : 0;
-    const { gift } = places[own.at - 1] as (typeof places)[number];
-    bag.give(...gift);
-    bag.tell();
     player.send(Activity, 4145, {
       curIndex: own.at,
       curEvent: own.event,

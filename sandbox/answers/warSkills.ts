@@ -2,6 +2,8 @@
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import { Compound } from '../../src/net/modules/compound.ts';
 import { Wushu } from '../../src/net/modules/wushu.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { Bag, ownBags } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -24,13 +26,17 @@ function take(player: Player, itemId: number, count = 1): void {
   stack.count -= count;
   if (!stack.count) all.splice(all.indexOf(stack), 1);
 }
-function give(player: Player, itemId: number): void {
-  const all = bookBag(player);
-  const stack = all.find((book) => book.itemId === itemId);
-  const free = Array.from({ length: CELLS }, (_, i) => i).find((cell) => !all.some(({ gridIndex }) => gridIndex === cell)) ?? 0;
-  if (stack) stack.count++;
-  else all.push({ lid: player.game.nextId(), itemId, count: 1, gridIndex: free });
-}
+ownBags.push({
+  holds: (row) => row[ItemCol.id] in wushu,
+  put(player, itemId, count) {
+    const all = bookBag(player);
+    const stack = all.find((book) => book.itemId === itemId);
+    const free = Array.from({ length: CELLS }, (_, i) => i).find((cell) => !all.some(({ gridIndex }) => gridIndex === cell)) ?? 0;
+    if (stack) stack.count += count;
+    else all.push({ lid: player.game.nextId(), itemId, count, gridIndex: free });
+  },
+  tell: tellBooks,
+});
 function tellPages(player: Player, role: number): void {
   const body = bodyOf(player, role);
   const { applied, pages } = skillPages(player)[body];
@@ -96,10 +102,11 @@ export const exchangeBooks = answers(Compound, {
     for (const one of ids) counts.set(one, (counts.get(one) ?? 0) + 1);
     for (const [one, count] of counts)
       if ((bookBag(player).find(({ itemId }) => itemId === one)?.count ?? 0) < count) player.refuse('当前背包已无此战技');
-    for (const [one, count] of counts) take(player, one, count);
     const target = recipe?.targetId ?? 0;
-    give(player, target);
-    tellBooks(player);
+    const bag = new Bag(player);
+    bag.give(target, 1);
+    for (const [one, count] of counts) take(player, one, count);
+    bag.tell();
     player.send(Compound, 31007, target);
   },
 });

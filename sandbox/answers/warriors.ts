@@ -2,9 +2,10 @@
 import { Long } from '../../src/net/Long.ts';
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import { Cardstar } from '../../src/net/modules/cardstar.ts';
+import { ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { multiplied, splitNum } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { Bag, ownBags } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
@@ -119,22 +120,26 @@ export const cardBagAnswers = answers(BagModule, {
     tellSpare(player);
   },
 });
-/** A card that nobody has joins the others, a second one is kept for its points. */
-export function giveCard(player: Player, itemId: number): void {
-  const { owned } = cards(player);
-  if (owned.some((card) => card.itemId === itemId)) {
-    const all = spare(player);
-    const known = all.find((card) => card.itemId === itemId);
-    if (known) known.count++;
-    else all.push({ lid: player.game.nextId(), itemId, count: 1, gridIndex: all.length });
-    tellSpare(player);
-    return;
-  }
-  owned.push({ lid: player.game.nextId(), itemId, level: 1, star: 0 });
-  player.send(Cardstar, 202006, owned.map(record));
-}
-export const warriorsEntering = entering('features', (player) => {
+const tellCards = (player: Player) => {
   tellSpare(player);
   player.send(Cardstar, 202006, cards(player).owned.map(record));
+};
+/** A card that nobody has joins the others, a second one is kept for its points. */
+ownBags.push({
+  holds: (row) => row[ItemCol.kind] === ItemKind.card,
+  put(player, itemId, count) {
+    const { owned } = cards(player);
+    const isNew = !owned.some((card) => card.itemId === itemId);
+    if (isNew) owned.push({ lid: player.game.nextId(), itemId, level: 1, star: 0 });
+    const more = isNew ? count - 1 : count;
+    const all = spare(player);
+    const known = all.find((card) => card.itemId === itemId);
+    if (known) known.count += more;
+    else if (more) all.push({ lid: player.game.nextId(), itemId, count: more, gridIndex: all.length });
+  },
+  tell: tellCards,
+});
+export const warriorsEntering = entering('features', (player) => {
+  tellCards(player);
   player.send(Cardstar, 202008, lineUp(player));
 });

@@ -4,7 +4,7 @@ import { Long } from '../../src/net/Long.ts';
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import type { item } from '../../src/net/modules/items.ts';
 import { ItemCol, ItemKind, type ItemRow } from '../../src/tables/items.ts';
-import { pairs } from '../../src/utils/packed.ts';
+import { type Pair, pairs } from '../../src/utils/packed.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -25,6 +25,7 @@ export type BagState = {
 const BAR = 10001;
 const BAR_PLACES = 5;
 const DEAR = 2;
+const FULL = '背包已满';
 const BOUND: Record<number, number> = { 1: 499, 2: 6, 20: 41 };
 const rows = sampleTables().item;
 export const rowOf = (itemId: number): ItemRow => {
@@ -36,6 +37,17 @@ const same = (a: Item, b: Item) => (Object.keys({ ...a, ...b }) as (keyof Item)[
 
 export const bagState = part('bag', (player): BagState => firstBag(player));
 
+/** Some things have a bag of their own, chosen by the item's row. */
+export type OwnBag = {
+  holds(row: ItemRow): boolean;
+  put(player: Player, itemId: number, count: number): void;
+  tell(player: Player): void;
+  /** How many more find a place there, and what is said when that is too few. */
+  limit?: { room(player: Player): number; full: string };
+};
+export const ownBags: OwnBag[] = [];
+const ownBagOf = (row: ItemRow): OwnBag | undefined => ownBags.find((one) => one.holds(row));
+
 /** Those who hear how much of the dear currency was paid, its bound form too. */
 export const spent: ((player: Player, amount: number) => void)[] = [];
 
@@ -45,6 +57,8 @@ export class Bag {
   private readonly player: Player;
   private readonly state: BagState;
   private paid = 0;
+  /** What goes to bags of their own. */
+  private readonly apart = new Map<number, number>();
 
   constructor(player: Player) {
     this.player = player;
@@ -100,11 +114,16 @@ export class Bag {
       else this.take(itemId, count);
     }
   }
-  /** Currencies go to their account, things onto their stacks, the rest into free cells. */
+  /** Currencies go to their account, some things to bags of their own, others onto their stacks, the rest into free cells. */
   give(itemId: number, count: number): void {
     const row = rowOf(itemId);
     if (row[ItemCol.kind] === ItemKind.currency) {
       this.coins[itemId] = (this.coins[itemId] ?? 0) + count;
+      return;
+    }
+    if (ownBagOf(row)) {
+      this.needRoom([[itemId, count]]);
+      this.apart.set(itemId, (this.apart.get(itemId) ?? 0) + count);
       return;
     }
     const most = row[ItemCol.stack] ?? 1;
@@ -120,10 +139,20 @@ export class Bag {
   hasRoomFor(itemId: number, count: number): boolean {
     const row = rowOf(itemId);
     if (row[ItemCol.kind] === ItemKind.currency) return true;
+    const own = ownBagOf(row);
+    if (own) return !own.limit || count <= own.limit.room(this.player) - this.waitingFor(own);
     const most = row[ItemCol.stack] ?? 1;
     const onStacks = this.items.reduce((sum, one) => sum + (one.itemId === itemId ? Math.max(0, most - one.count) : 0), 0);
     const taken = this.items.filter(({ gridIndex }) => gridIndex >= 0 && gridIndex < this.usable).length;
     return Math.ceil((count - onStacks) / most) <= this.usable - taken;
+  }
+  private waitingFor(own: OwnBag): number {
+    return [...this.apart].reduce((sum, [itemId, count]) => sum + (ownBagOf(rowOf(itemId)) === own ? count : 0), 0);
+  }
+  /** Asked before chance decides: each of these must find its place, whichever it will be. */
+  needRoom(prizes: Iterable<Readonly<Pair>>): void {
+    for (const [itemId, count] of prizes)
+      if (!this.hasRoomFor(itemId, count)) this.player.refuse(ownBagOf(rowOf(itemId))?.limit?.full ?? FULL);
   }
   /** Into its cell, when that is free, else into the first free one. */
   put(one: Item, wanted = -1): void {
@@ -141,7 +170,7 @@ export class Bag {
     const { usable } = this;
     const taken = new Set(this.items.map(({ gridIndex }) => gridIndex));
     for (let cell = 0; cell < usable; cell++) if (!taken.has(cell)) return cell;
-    return this.player.refuse('背包已满');
+    return this.player.refuse(FULL);
   }
   /** Into a cell or onto the bar; whatever lies there changes places with it. */
   move(one: Item, to: number): void {
@@ -181,6 +210,7 @@ export class Bag {
     const moved = Object.entries(this.coins).filter(([id, amount]) => coins[Number(id)] !== amount);
     this.state.items = this.items;
     this.state.coins = this.coins;
+    this.tellApart();
     if (!changed.length && !before.size && !moved.length) return;
     this.player.send(BagModule, 10003, {
       action,
@@ -188,5 +218,15 @@ export class Bag {
       removedIdList: [...before.values()].map(({ lid }) => lid),
     });
     if (amount) for (const heard of spent) heard(this.player, amount);
+  }
+  private tellApart(): void {
+    const changed = new Set<OwnBag>();
+    for (const [itemId, count] of this.apart) {
+      const own = ownBagOf(rowOf(itemId));
+      own?.put(this.player, itemId, count);
+      if (own) changed.add(own);
+    }
+    this.apart.clear();
+    for (const own of changed) own.tell(this.player);
   }
 }

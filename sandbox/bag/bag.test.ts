@@ -1,7 +1,12 @@
 import { expect, test } from 'vitest';
 import type { Long } from '../../src/net/Long.ts';
+import { ItemCol } from '../../src/tables/items.ts';
 import { Client } from '../../test/client.ts';
-import { Bag } from './Bag.ts';
+import { bookId } from '../tables/books.ts';
+import { equipmentId } from '../tables/tiers.ts';
+import { Bag, type BagState } from './Bag.ts';
+import { yieldOf } from './picking.ts';
+import { wornBy } from './worn.ts';
 
 /** What a player sees of it: the client's own data after each request. */
 function entered() {
@@ -99,4 +104,77 @@ test('washed marrow lets a role wear main equipment some levels earlier', () => 
   ask(() => gd.bag.sendReqUseItem(11, 30004));
   ask(() => gd.bag.sendReqUseItem(5, 30004));
   expect([before, wear(), gd.player.xisuisubnum, told]).toEqual([false, true, 5, ['等级不足', '最多还能使用10颗']]);
+});
+
+test('inscriptions, cards and books come into the bags where they are of use', () => {
+  const { client, gd, ask } = entered();
+  const give = (what: string) => ask(() => client.game.net.UserModel.ins().command(`item ${what}`));
+  const counts = () => [
+    gd.bag.MingwenList.filter(({ mingWenId }) => mingWenId === 3201).length,
+    Object.values(gd.warrior.bagDic).find(({ itemId }) => itemId === 5001)?.count,
+    Object.values(gd.juexue.bagDic).find(({ itemId }) => itemId === bookId(1, 1))?.count,
+  ];
+  const [before, inBag] = [counts(), Object.keys(gd.bag.bagDic).length];
+  for (const what of ['3201 3', '5001 2', `${bookId(1, 1)} 4`]) give(what);
+  expect(counts()).toEqual([3, 2, 4].map((more, i) => (before[i] ?? 0) + more));
+  expect(Object.keys(gd.bag.bagDic)).toHaveLength(inBag);
+});
+
+test('what goes by itself leaves the better piece, also that for the weaker hand or for the hero', () => {
+  const { server } = entered();
+  (server.role.parts.bag as BagState).groups = [-1, 1, 2, 3, 4];
+  const ring = (tier: number) => equipmentId(0, tier, 3);
+  const sword = equipmentId(server.role.career, 0, 1);
+  const isKept = (itemId: number) => yieldOf(server, itemId, 1)[0]?.[0] === itemId;
+  // One hand wears the third tier, the other the second.
+  expect([ring(1), ring(2), sword].map(isKept)).toEqual([false, true, false]);
+  delete wornBy(server, 2)[1];
+  expect(isKept(sword)).toBe(true);
+});
+
+test('a pack that was paid for comes by letter when the bag is full', () => {
+  const { client, server, gd, ask } = entered();
+  const bag = server.role.parts.bag as BagState;
+  bag.cells = bag.items.length;
+  for (const one of bag.items) one.count = 999;
+  ask(() => client.game.net.UserModel.ins().command('pay 22081'));
+  expect(JSON.stringify(server.role.parts.letters)).toContain('3031#2&3041#20');
+  expect(gd.bag.getCount(6)).toBe(3100);
+});
+
+test('what was drawn and not yet handed over is there on the next entering', () => {
+  const { server, gd, ask } = entered();
+  const had = gd.bag.getCount(3044);
+  (server.role.parts.prize as { prize?: unknown }).prize = [3044, 5];
+  ask(() => server.game.enter(server));
+  expect([gd.bag.getCount(3044) - had, (server.role.parts.prize as { prize?: unknown }).prize]).toEqual([5, undefined]);
+});
+
+test('with full bags whatever gives something is refused before chance decides, and nothing has changed', () => {
+  const { client, server, gd, cm, told, ask, lidOf } = entered();
+  const { net } = client.game;
+  const { parts } = server.role;
+  const bag = parts.bag as BagState;
+  bag.cells = bag.items.length;
+  for (const one of bag.items) one.count = cm.item[one.itemId]?.[ItemCol.stack] ?? 1;
+  const { list } = parts.inscriptions as { list: { gridIndex: number }[] };
+  while (list.length < 48) list.push({ ...list[0], gridIndex: list.length });
+  const idOf = (showType: number) => Object.values(cm.activitys).find((row) => row?.showType === showType)?.id ?? 0;
+  const ways: Record<string, () => void> = {
+    adventure: () => net.ActivityModel.ins().rollAdventure(1, 0),
+    egg: () => net.ActivityModel.ins().smashEgg(idOf(100_005), 1),
+    dial: () => net.ActivityModel.ins().spinDial(idOf(100_004)),
+    crystals: () => net.HuntModel.ins().hunt(2422, 1),
+    stone: () => net.MingwenModel.ins().cut(lidOf(Number(Object.keys(cm.yuanshi).find((id) => gd.bag.getCount(Number(id)))))),
+    inscription: () => net.MingwenModel.ins().takeOut(1, 0, 4, gd.player.equipInfo[4]?.lid, 1, 0, 0),
+    shield: () => net.ShieldcompoundModel.ins().compose(1, { itemId: 93408, count: 1 }, []),
+    calendar: () => net.WelfareModel.ins().signIn((parts.signIn as { signed: number }).signed + 1),
+  };
+  for (const [name, way] of Object.entries(ways)) {
+    const before = JSON.stringify(parts);
+    told.length = 0;
+    ask(way);
+    expect([name, told.join()]).toEqual([name, expect.stringMatching(/^(铭文)?背包已满$/)]);
+    expect(JSON.stringify(parts) === before, name).toBe(true);
+  }
 });

@@ -32,6 +32,7 @@ export const UseType = {
   titleSlot: 111,
   titlePlate: 112,
   halo: 252,
+  inscription: 228,
 } as const;
 
 /** The item is already out of `bag`, where the effect may put and take more; when it refuses, nothing has happened. */

@@ -3,15 +3,17 @@ import { SettingId } from '../../src/data/settings.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
+import { isBetterFor, powerOf } from '../../src/utils/rules/better.ts';
 import { traderPrice } from '../../src/utils/rules/prices.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
+import { heroOf } from '../roles/hero.ts';
 import { settings } from '../roles/settings.ts';
 import { sampleTables } from '../tables.ts';
 import { bagState, rowOf } from './Bag.ts';
-import { wornBy } from './worn.ts';
+import { type Body, wornBy } from './worn.ts';
 
-const { global, huishou, resolve } = sampleTables();
+const { attribute_score, global, huishou, resolve } = sampleTables();
 const [RECYCLE, TRADER, RESOLVE] = [1, 2, 3];
 /** The switch that recycling by itself needs besides its groups. */
 const ALL = -1;
@@ -25,9 +27,16 @@ export function harvestOf(player: Player, itemId: number): Pair[] {
 }
 
 function isBetter(player: Player, itemId: number): boolean {
-  const { [ItemCol.slot]: slot = 0, [ItemCol.power]: power = 0 } = rowOf(itemId);
-  const worn = wornBy(player)[slot];
-  return power > (worn ? (rowOf(worn.itemId)[ItemCol.power] ?? 0) : 0);
+  const bodies: readonly Body[] = heroOf(player).career ? [1, 2] : [1];
+  return bodies.some((body) => {
+    const worn = wornBy(player, body);
+    const { career, sex } = body === 1 ? player.role : heroOf(player);
+    const powerAt = (slot: number) => {
+      const piece = worn[slot];
+      return piece ? powerOf(attribute_score, rowOf(piece.itemId), piece.bestAttBean, piece.jiPinBean) : 0;
+    };
+    return isBetterFor(rowOf(itemId), { career, sex, powerAt });
+  });
 }
 /** Those who hear that somebody has picked something up. */
 export const picked: ((player: Player, itemId: number) => void)[] = [];
@@ -36,12 +45,14 @@ export function yieldOf(player: Player, itemId: number, count: number): Pair[] {
   const { groups } = bagState(player);
   const ticked = groups.map((id) => huishou[id]).find((row) => row && splitNum(row.itemId, '#').includes(itemId));
   const yields =
-    ticked?.type === RESOLVE
-      ? harvestOf(player, itemId)
-      : ticked?.type === RECYCLE && groups.includes(ALL) && !isBetter(player, itemId)
-        ? pairs(rowOf(itemId)[ItemCol.recycleYield])
-        : ticked?.type === TRADER && settings(player)[SettingId.autoSale]?.state && !isBetter(player, itemId)
-          ? traderPrice(rowOf(itemId))
-          : [];
+    !ticked || isBetter(player, itemId)
+      ? []
+      : ticked.type === RESOLVE
+        ? harvestOf(player, itemId)
+        : ticked.type === RECYCLE && groups.includes(ALL)
+          ? pairs(rowOf(itemId)[ItemCol.recycleYield])
+          : ticked.type === TRADER && settings(player)[SettingId.autoSale]?.state
+            ? traderPrice(rowOf(itemId))
+            : [];
   return yields.length ? yields.map(([id, each]): Pair => [id, each * count]) : [[itemId, count]];
 }

@@ -4,6 +4,7 @@ import type { Reply } from '../../src/net/module.ts';
 import { Equip } from '../../src/net/modules/equip.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { ItemCol, ItemKind } from '../../src/tables/items.ts';
+import { PARTNER } from '../../src/utils/rules/better.ts';
 import { lackOf } from '../../src/utils/rules/needs.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -17,8 +18,6 @@ import { firstOfHero, firstWorn, playersOwn } from './firstBag.ts';
 export type { Body };
 
 type Worn = Record<Body, Record<number, Item>>;
-/** Rings and bracelets are worn in pairs. */
-const PARTNER: Record<number, number> = { 2: 9, 3: 10 };
 /** The strange fire stays where it is. */
 export const FIRE = 511;
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
@@ -99,7 +98,7 @@ export function wear(player: Player, body: Body, slot: number, { lid }: Pick<Ite
 }
 /** Why a slot may not be used yet: slots that a feature opens ask it. */
 export const closed: ((player: Player, slot: number) => string | undefined)[] = [];
-function checkWearer(player: Player, body: Body, piece: Item, slot: number): void {
+export function checkWearer(player: Player, body: Body, piece: Item, slot: number): void {
   const row = rowOf(piece.itemId);
   const own = row[ItemCol.slot] ?? 0;
   if (own === FIRE) player.refuse('该装备无法穿脱!');

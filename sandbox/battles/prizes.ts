@@ -3,6 +3,11 @@ import { type Pair, packPairs, pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import type { Player } from '../game/Player.ts';
 import { post } from '../mail/letters.ts';
+import { sampleTables } from '../tables.ts';
+
+const { box } = sampleTables();
+/** What a box lists, as "id#n&id#n". */
+export const boxed = (boxId = 0): string => (box[boxId]?.items ?? '').replaceAll('-', '#').replaceAll(';', '&');
 
 export type Prize = { itemId: number; count: number };
 /** The same thing once. */

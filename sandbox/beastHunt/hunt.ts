@@ -5,8 +5,7 @@ import { Chat } from '../../src/net/modules/chat.ts';
 import { Weektask } from '../../src/net/modules/weektask.ts';
 import type { WeeklyTaskRow } from '../../src/tables/tasks.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
-import { pairs } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { prize } from '../battles/prizes.ts';
 import { audiences } from '../chat/audiences.ts';
 import { part } from '../game/answers.ts';
 import { weekOf } from '../game/days.ts';
@@ -191,12 +190,9 @@ hunts.push((killer) => {
   for (const { player } of [...scene.people]) {
     const state = own(player);
     const first = state.step === row.id && !state.done;
-    const gains = pairs(first ? row.item1 : row.item2);
-    const bag = new Bag(player);
-    for (const [itemId, count] of gains) bag.give(itemId, count);
-    bag.tell();
     if (first) state.done = 1;
-    player.send(Weektask, 190016, { result: 1, rewardList: gains.map(([itemId, count]) => ({ itemId, count })) });
+    const rewardList = prize(player, first ? row.item1 : row.item2, '围剿奖励');
+    player.send(Weektask, 190016, { result: 1, rewardList });
     tellHunt(player);
     scene.after(STAY, () => player.game.world.find(player)?.scene === scene && letOut(player));
   }

@@ -4,6 +4,7 @@ import { Task } from '../../src/net/modules/task.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
+import { boxed } from '../battles/prizes.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -13,7 +14,7 @@ import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { DEMONS, LEADERS, taskOf } from './quarry.ts';
 
-const { box, global, goals, jinghetask, task: tasks, taskparameter } = sampleTables();
+const { global, goals, jinghetask, task: tasks, taskparameter } = sampleTables();
 /** The numbers of the client's `TaskState`. */
 const [OFFERED, ACCEPTED, FINISHED, COMMITTED] = [1, 2, 3, 4];
 const { num: ACCEPTS = 0, parameter = '' } = taskparameter[3] ?? {};
@@ -185,10 +186,7 @@ export function claimCrystals(player: Player): void {
   const bag = new Bag(player);
   for (const key of boxes) {
     const boxId = splitNum(setting(key).split('|')[own.wheel < 2 ? 0 : 1], '#')[1] ?? 0;
-    for (const entry of (box[boxId]?.items ?? '').split(';').filter(Boolean)) {
-      const [itemId = 0, count = 0] = splitNum(entry, '-');
-      bag.give(itemId, count);
-    }
+    for (const [itemId, count] of pairs(boxed(boxId))) bag.give(itemId, count);
   }
   bag.tell();
   assign(own, { wheel: own.wheel + 1, running: false, crystals: draw() });

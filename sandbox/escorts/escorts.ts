@@ -70,6 +70,8 @@ export function begin(player: Player): void {
 }
 const [, ROBBERIES = 0] = splitNum(global[GlobalId.cartRobberies]?.value, '#');
 const robbed = today('robberies', () => ({ count: 0 }));
+const times = (reward: string | undefined, by: number): string =>
+  packPairs(pairs(reward).map(([itemId, count]) => [itemId, Math.ceil(count * by)]));
 /** Across servers half of what a cart would have brought belongs to whoever strikes it down. */
 export function rob(player: Player, { type, reward }: CartRow): void {
   const own = robbed(player);
@@ -79,16 +81,14 @@ export function rob(player: Player, { type, reward }: CartRow): void {
     return;
   }
   own.count++;
-  prize(player, packPairs(pairs(reward).map(([itemId, count]) => [itemId, Math.ceil(count / 2)])), '劫镖所得');
+  prize(player, times(reward, 0.5), '劫镖所得');
   player.send(Escort, 105010, own.count);
   player.notice('劫镖成功');
 }
 function arrive(player: Player, row: CartRow): void {
   did(player, 'escort');
   const isDouble = eventRuns(player, DailyEvent.escorts);
-  const bag = new Bag(player);
-  for (const [itemId, count] of pairs(row.reward)) bag.give(itemId, count * (isDouble ? 2 : 1));
-  bag.tell();
+  prize(player, times(row.reward, isDouble ? 2 : 1), '护送奖励');
   tellResult(player, row, 1, isDouble ? 1 : 0);
 }
 function tellResult(player: Player, { id, type }: CartRow, result: number, isDouble: number): void {

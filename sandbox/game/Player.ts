@@ -55,11 +55,22 @@ export class Player {
   }
   /** Does what an answer has put off; a refusal reaches the player all the same. */
   attempt(run: () => void): void {
-    try {
-      run();
-    } catch (error) {
-      if (error instanceof Refusal) this.notice(error.message);
-      else console.error('a request failed:', error);
-    }
+    attempt(run, this);
   }
+}
+function attempt(run: () => void, player: Player | undefined): void {
+  try {
+    run();
+  } catch (error) {
+    if (error instanceof Refusal) player?.notice(error.message);
+    else console.error('a request failed:', error);
+  }
+}
+/** Each hears it by itself: one that fails silences no other. `player` reads refusals. */
+export function tellEach<Told extends unknown[]>(
+  listeners: readonly ((...told: Told) => void)[],
+  player: Player | undefined,
+  ...told: Told
+): void {
+  for (const heard of listeners) attempt(() => heard(...told), player);
 }

@@ -3,7 +3,7 @@ import { Long } from '../../src/net/Long.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { prize } from '../battles/prizes.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -113,10 +113,7 @@ function reward(helper: Player, kind: number): void {
   const done = helped(helper)[kind] ?? 0;
   if (done >= most) return;
   helped(helper)[kind] = done + 1;
-  const bag = new Bag(helper);
-  bag.give(itemId, GAIN);
-  bag.tell();
-  helper.send(Union, 23108, { itemBean: [{ itemId, count: GAIN }] });
+  helper.send(Union, 23108, { itemBean: prize(helper, `${itemId}#${GAIN}`, '协助奖励') });
 }
 watchers.push((monster) => {
   if (!monster.dead) return;

@@ -3,7 +3,7 @@ import { Task } from '../../src/net/modules/task.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { prize } from '../battles/prizes.ts';
 import { part } from '../game/answers.ts';
-import type { Player } from '../game/Player.ts';
+import { type Player, tellEach } from '../game/Player.ts';
 import { LINE } from '../story/line.ts';
 import { sampleTables } from '../tables.ts';
 import { From, gainExp, growth } from './growth.ts';
@@ -62,7 +62,7 @@ export const hunts: ((player: Player, monsterId: number) => void)[] = [];
 /** The player has killed a monster: every task that hunts it comes on. */
 export function killed(player: Player, monsterId: number): void {
   for (const one of Object.values(running(player))) come(player, one, (id) => goals[id]?.monsterId === monsterId);
-  for (const heard of hunts) heard(player, monsterId);
+  tellEach(hunts, player, player, monsterId);
 }
 /** A task comes on by one towards the first open goal that fits. */
 function come(player: Player, one: Running, fits: (goalId: number) => boolean): void {

@@ -1,9 +1,9 @@
 // The dice tower on the server: dice lead up, a keeper stands on each floor, and halfway a wheel waits.
 import { assign } from '../../src/engine/assign.ts';
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
-import { splitNum } from '../../src/utils/packed.ts';
 import { FLOORS, floorAfter, INSTANCE, tierPrice, WHEEL_FLOOR } from '../../src/utils/rules/diceTower.ts';
 import { Bag } from '../bag/Bag.ts';
+import { boxed, prize } from '../battles/prizes.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -15,7 +15,7 @@ import { letInAlone, needsFeet } from '../world/entering.ts';
 import { visitOf } from '../world/visits.ts';
 import { FREE, keeperOf, PRIZES, SECONDS, SPINS, TIERS } from './diceFloors.ts';
 
-const { box, duplicate } = sampleTables();
+const { duplicate } = sampleTables();
 const PRICED = 2;
 const GOLDEN = 2;
 
@@ -86,6 +86,7 @@ export function spin(player: Player): void {
   const index = left[Math.floor(Math.random() * left.length)] ?? player.refuse('当前奖励已领完，请继续前往下一层');
   const [itemId, count] = PRIZES[index - 1] as (typeof PRIZES)[number];
   const bag = new Bag(player);
+  bag.needRoom(PRIZES);
   bag.spend(`${PRICED}#${SPINS[won.length] ?? 0}`);
   bag.give(itemId, count);
   bag.tell();
@@ -96,11 +97,6 @@ hunts.push((player) => {
   const own = climb(player);
   if (own.cleared || !isInside(player)) return;
   own.cleared = true;
-  const bag = new Bag(player);
-  for (const entry of (box[duplicate[INSTANCE + own.floor]?.showRewards ?? 0]?.items ?? '').split(';')) {
-    const [itemId = 0, count = 0] = splitNum(entry, '-');
-    if (itemId) bag.give(itemId, count);
-  }
-  bag.tell();
+  prize(player, boxed(duplicate[INSTANCE + own.floor]?.showRewards), '玲珑塔奖励');
   player.notice('本层守卫已被击败，掷出骰子继续前进');
 });

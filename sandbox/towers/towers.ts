@@ -3,8 +3,9 @@ import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { Tianguan } from '../../src/net/modules/tianguan.ts';
 import type { TrialStageRow } from '../../src/tables/contests.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
-import { pairs } from '../../src/utils/packed.ts';
+import { type Pair, packPairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
+import { prize } from '../battles/prizes.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -41,7 +42,7 @@ export function tellPrizes(player: Player, type: number): void {
 }
 
 /** Every day one of the floors that the player can reach has a welfare beside its prize. */
-const WELFARE = [3041, 20] as const;
+const WELFARE: Pair = [3041, 20];
 const welfare = today('towerWelfare', (player) => {
   const kinds = (global[GlobalId.magicTowers]?.value ?? '').split('&').map((entry) => entry.split('#'));
   const kind = Number(kinds.findLast(([, condition]) => conditionHolds(player, condition))?.[0] ?? 0);
@@ -52,9 +53,7 @@ const welfare = today('towerWelfare', (player) => {
 export const tellWelfare = (player: Player): void => player.send(Duplicate, 71061, welfare(player).floor);
 /** It comes when the beast has fallen already. */
 function giveWelfare(player: Player): void {
-  const bag = new Bag(player);
-  bag.give(...WELFARE);
-  bag.tell();
+  prize(player, packPairs([WELFARE]), '魔塔福利');
   welfare(player).floor = 0;
   player.send(Duplicate, 71064);
   tellWelfare(player);
@@ -81,9 +80,7 @@ function clearFloor(player: Player, id: number): void {
     if (!itemId || !count) continue;
     if (!won(player)[kind][at]) {
       won(player)[kind][at] = true;
-      const bag = new Bag(player);
-      bag.give(itemId, count);
-      bag.tell();
+      prize(player, packPairs([[itemId, count]]), '魔塔奖励');
     }
     tellPrizes(player, kind);
     player.send(Duplicate, 71064);
@@ -128,12 +125,10 @@ function clearStage(player: Player): void {
   const more = star === 3 && before < 3 && full(player).left > 0;
   if (more) full(player).left--;
   // A stage that was cleared before brings nothing new.
-  const gains = [...(before ? [] : pairs(stage.reward)), ...(more ? pairs(stage.reward3) : [])];
-  const bag = new Bag(player);
-  for (const [itemId, count] of gains) bag.give(itemId, count);
-  bag.tell();
+  const gains = [before ? '' : stage.reward, more ? stage.reward3 : ''].filter(Boolean).join('&');
+  const itemList = prize(player, gains, '试炼奖励');
   tellTower(player);
-  player.send(Tianguan, 174004, { storey: stage.id, star, itemList: gains.map(([itemId, count]) => ({ itemId, count })) });
+  player.send(Tianguan, 174004, { storey: stage.id, star, itemList });
   leaveSoon(player);
 }
 hunts.push((player) => {

@@ -6,6 +6,7 @@ import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule, type monster } from '../../src/net/modules/map.ts';
 import { STEP } from '../../src/world/Direction.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
+import { tellEach } from '../game/Player.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { From, gainExp } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
@@ -140,7 +141,7 @@ export class Monster extends Creature {
     }
   }
   private watched(owner?: Person): void {
-    if (this.beast.leads) for (const watch of watchers) watch(this, owner);
+    if (this.beast.leads) tellEach(watchers, owner?.player, this, owner);
   }
   /** Whoever has hurt it most gets what it leaves. */
   get owner(): Person | undefined {

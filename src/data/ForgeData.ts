@@ -9,7 +9,7 @@ import type { Godcast } from '../net/modules/godcast.ts';
 import type { Refine } from '../net/modules/refine.ts';
 import type { Strengthen } from '../net/modules/strengthen.ts';
 import type { StarRow } from '../tables/items.ts';
-import { ItemCol, ItemKind } from '../tables/items.ts';
+import { ItemCol, ItemKind, STAR_ARM } from '../tables/items.ts';
 import { GlobalId } from '../tables/names/global.ts';
 import { askOnce } from '../ui/askOnce.ts';
 import { byRole } from '../utils/byRole.ts';
@@ -46,7 +46,6 @@ export const reinForceVo = (index: number, level = 0, luck = 0, roletype = 1): R
   roletype,
 });
 
-const STAR_ARM = 999;
 const NO_STARS = 998;
 /** This type rises without a piece. */
 const BARE = 460;

@@ -73,6 +73,8 @@ export type ItemRow = Pick<Columns, Always> & Partial<Omit<Columns, Always>>;
 
 export const ItemKind = { currency: 1, equipment: 2, item: 3, rune: 5, card: 10 } as const;
 
+/** The sub-kind of star arms. */
+export const STAR_ARM = 999;
 /** Star arms: special equipment fused into a piece. */
 export type StarRow = {
   id: number;

@@ -5,7 +5,7 @@ import { tipsManager } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
-import { ItemCol } from '../tables/items.ts';
+import { ItemCol, STAR_ARM } from '../tables/items.ts';
 import { loopEffect } from '../ui/loopEffect.ts';
 import { Logic } from '../utils/Logic.ts';
 import { UISceneEffectAnimation } from '../world/animation/UISceneEffectAnimation.ts';
@@ -25,7 +25,6 @@ const COMPARED: readonly number[] = [From.bag, From.compare];
 
 /** Kinds that have a badge; a star arm lends its own to the piece that it is fused into. */
 const BADGES: readonly (number | undefined)[] = [980, 981, 982, 984, 985, 999];
-const STAR_ARM = 999;
 
 export class ArmTipsSimple extends ItemTips {
   protected readonly sections = EQUIPMENT;

@@ -4,7 +4,7 @@ import type { EquipGridData } from '../data/items/EquipGridData.ts';
 import { gd } from '../globals.ts';
 import { ItemCol, type ItemRow } from '../tables/items.ts';
 import { Logic } from '../utils/Logic.ts';
-import { PARTNER } from '../utils/rules/power.ts';
+import { PARTNER } from '../utils/rules/better.ts';
 import { isHeroOnly, type Piece } from './piece.ts';
 
 const powerAt = (slot: number, role: number): number | undefined =>

@@ -1,6 +1,6 @@
 // The body of an item's tooltip: one text below the other, each there when it has something to say.
 import { cm, gd } from '../globals.ts';
-import { ItemCol } from '../tables/items.ts';
+import { ItemCol, STAR_ARM } from '../tables/items.ts';
 import { GlobalId } from '../tables/names/global.ts';
 import { getTipsAttr } from '../utils/common/attributes.ts';
 import { Html } from '../utils/Html.ts';
@@ -22,7 +22,6 @@ const SOURCE = 174;
 const AWAKE = 176;
 const CAPACITY_SLOT = 404;
 const CAPACITY = 9;
-const STAR_ARM = 999;
 
 const lines = (...all: (string | undefined)[]) => all.filter(Boolean).join('\n');
 

@@ -4,7 +4,7 @@ import type { Long } from '../net/Long.ts';
 import { ItemCol } from '../tables/items.ts';
 import { byRole } from './byRole.ts';
 import { splitNum } from './packed.ts';
-import { PARTNER } from './rules/power.ts';
+import { PARTNER } from './rules/better.ts';
 import { isLianHun } from './rules/slots.ts';
 
 const pairOf = (suit: number) => splitNum(cm.equipsuit[suit]?.equipid, '#');

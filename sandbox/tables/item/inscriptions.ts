@@ -1,8 +1,8 @@
 // Inscriptions, which have a bag of their own.
 import { ItemKind } from '../../../src/tables/items.ts';
+import { UseType } from '../../bag/effects.ts';
 import { itemRows } from '../itemRow.ts';
 
-const INSCRIPTION = 228;
 const inscription = (id: number, name: string, icon: string, quality: number, description: string) => ({
   id,
   kind: ItemKind.item,
@@ -10,7 +10,7 @@ const inscription = (id: number, name: string, icon: string, quality: number, de
   description,
   typeText: '铭文',
   quality,
-  useType: INSCRIPTION,
+  useType: UseType.inscription,
   icon: `${icon}.${quality}`,
   groundIcon: `${icon}.${quality}`,
   stack: 1,

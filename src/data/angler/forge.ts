@@ -1,6 +1,6 @@
 // Dots of worn pieces and slots that the forge can improve now, the player's and the hero's.
 import { cm, gd } from '../../globals.ts';
-import { ItemCol } from '../../tables/items.ts';
+import { ItemCol, STAR_ARM } from '../../tables/items.ts';
 import type { Table } from '../../tables/tables.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -8,7 +8,6 @@ import { ForgeData } from '../ForgeData.ts';
 import type { EquipGridData } from '../items/EquipGridData.ts';
 import type { Rule } from './Rule.ts';
 
-const STAR_ARM = 999;
 const range = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 const MAIN = range(1, 10);
 const SPECIAL = range(401, 406);

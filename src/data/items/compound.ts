@@ -7,7 +7,7 @@ import { byRole } from '../../utils/byRole.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { type Pair, pairs, splitNum } from '../../utils/packed.ts';
-import { PARTNER } from '../../utils/rules/power.ts';
+import { PARTNER } from '../../utils/rules/better.ts';
 import type { GridData } from './GridData.ts';
 import { isImproved } from './recycle.ts';
 

@@ -2,8 +2,11 @@
 import { cm, gd } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
+import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
+import { isBetterFor } from '../../utils/rules/better.ts';
+import { wornPower } from '../../utils/rules/power.ts';
 import type { GridData } from './GridData.ts';
 import type { ItemRecord } from './records.ts';
 
@@ -26,10 +29,10 @@ export const isImproved = (piece: Pick<GridData, 'extraType' | 'extraValue' | 'm
 export function isKept(record: ItemRecord): boolean {
   const row = cm.item[record.itemId];
   if (row?.[ItemCol.kind] !== ItemKind.equipment) return false;
-  const better = (role: number) =>
-    Logic.sameCareerByHeroType(row[ItemCol.attributeCareer], role) &&
-    Logic.sameSexByHeroType(row[ItemCol.sex], role) &&
-    (row[ItemCol.power] ?? 0) > Logic.checkNbvalue(row[ItemCol.slot] ?? 0, role);
+  const better = (role: number) => {
+    const { career, sex } = byRole(role, gd.player, gd.hero);
+    return isBetterFor(row, { career, sex, powerAt: (slot) => wornPower(slot, role) });
+  };
   return isImproved(record) || gd.insure.isInsureEquip(record.lid) || better(1) || (Logic.haveHero() && better(2));
 }
 

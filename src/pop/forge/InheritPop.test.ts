@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { Piece } from '../../controls/pieces/PieceRow.ts';
+import { ItemCol, STAR_ARM } from '../../tables/items.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ForgePop } from './ForgePop.ts';
 import type { InheritPop } from './InheritPop.ts';
@@ -28,6 +30,26 @@ test('the stars of a worn piece go over to one of the bag', () => {
   expect([gd.player.equipInfo[WEAPON]?.itemStarBean?.level ?? 0, gd.bag.bagDic[heir]?.itemStarBean?.level]).toEqual([0, 4]);
   // It was worn all the time.
   expect(told.join()).not.toContain('主角穿戴');
+});
+
+test('star arms and weapons of other careers are no heirs', () => {
+  const { me, gd } = start();
+  const told: string[] = [];
+  me.game.net.NoticeModel.ins().addObserver({ update: (_id, text) => told.push(String(text)) });
+  for (const id of [2020401, 2900101]) me.game.net.UserModel.ins().command(`item ${id} 1`);
+  me.wait(200);
+  const page = me.open<ForgePop>(UIType.forge, new UIData(null, 6)).page as InheritPop;
+  me.tap(page.lists.row(page.lists.items.source.findIndex(({ index }) => index === WEAPON)) as never);
+  const offered = page.receivers.items.source.map((cell) => me.game.cm.item[(cell as Piece).itemId ?? 0]);
+  expect(offered.filter((row) => ![undefined, 1].includes(row?.[ItemCol.career]) || row?.[ItemCol.subKind] === STAR_ARM)).toEqual([]);
+  const others = gd.bag.equipList.filter(({ itemId }) => {
+    const row = me.game.cm.item[itemId];
+    return row?.[ItemCol.slot] === WEAPON && !offered.includes(row);
+  });
+  expect(others.length).toBeGreaterThan(1);
+  for (const { lid } of others) me.game.net.EquipModel.ins().inherit(gd.player.equipInfo[WEAPON]?.lid, lid, 1, 0, undefined, 1, 1);
+  me.wait(200);
+  expect([told.length, gd.player.equipInfo[WEAPON]?.itemStarBean?.level]).toEqual([others.length, 4]);
 });
 
 test('whoever puts on a better piece is offered the stars of the old one', () => {

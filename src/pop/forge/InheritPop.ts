@@ -10,10 +10,11 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, mStage, ncm, net, tipsManager } from '../../globals.ts';
 import { group, image, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
+import { ItemCol, STAR_ARM } from '../../tables/items.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { canWear } from '../../utils/rules/judging.ts';
 
 const WORN = new Set<Note>(['worn', 'heroWorn']);
 const OWN_TOOLTIP = 17;
@@ -92,7 +93,10 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
     this.txt_no0.visible = this.txt_no.visible = false;
     this.img_arrow.visible = true;
     this.txt_attr0.text = gainsOf(chosen, kind).join('\n');
-    const fits = gd.bag.equipList.filter(({ itemId }) => chosen && cm.item[itemId]?.[ItemCol.slot] === slot);
+    const fits = gd.bag.equipList.filter(({ itemId }) => {
+      const row = cm.item[itemId];
+      return row && chosen && row[ItemCol.slot] === slot && row[ItemCol.subKind] !== STAR_ARM && canWear(row, this.heroType);
+    });
     this.receivers.items = fits.map((piece) => assign(gd.forge.cloneEquip(piece), { from: 10 }));
     this.receivers.selectedIndex = fits.length ? 0 : -1;
     this.showReceiver();

@@ -7,11 +7,10 @@ import { Extra } from '../../data/items/records.ts';
 import type { Note } from '../../data/notifications.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
-import { ItemCol } from '../../tables/items.ts';
+import { ItemCol, STAR_ARM } from '../../tables/items.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { byRole } from '../../utils/byRole.ts';
 
-const STAR_ARM = 999;
 export class StarArmBuild extends BuildPage {
   protected readonly rules = TextId.starArms;
   protected readonly words = { base: '请选择要融合的装备', spec: '请选择同部位的星武', built: '融合后装备获得星武的属性和名号' };

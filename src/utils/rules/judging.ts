@@ -5,7 +5,8 @@ import type { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind, type ItemRow } from '../../tables/items.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../byRole.ts';
-import { checkNbvalue, getAllPower, PARTNER } from './power.ts';
+import { PARTNER } from './better.ts';
+import { checkNbvalue, getAllPower } from './power.ts';
 import { itemConditon, sameCareerByHeroType, sameItemUseByHeroType, sameSexByHeroType } from './roles.ts';
 import { isShenBing } from './slots.ts';
 
@@ -29,7 +30,7 @@ export function judge7(piece: Piece): [gain?: number | undefined, uid?: Long] {
   const fitting = better.find(({ role }) => sameCareerByHeroType(row[ItemCol.attributeCareer], role));
   return better[0] ? [fitting?.gain, (fitting ?? better[0]).uid] : [];
 }
-const canWear = (row: ItemRow, role: number): boolean =>
+export const canWear = (row: ItemRow, role: number): boolean =>
   sameCareerByHeroType(row[ItemCol.career], role) &&
   sameSexByHeroType(row[ItemCol.sex], role) &&
   sameItemUseByHeroType(row[ItemCol.user], role) &&
