@@ -2,6 +2,7 @@
 import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Hero } from '../../src/net/modules/hero.ts';
+import { dressHero, sendWorn } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { Attr, attributeLists, attributesOf } from '../roles/attributes.ts';
@@ -55,8 +56,10 @@ export const heroAnswers = answers(Hero, {
     if (hero.career) player.refuse('已有英雄相伴');
     if (![1, 2, 3].includes(career) || ![1, 2].includes(sex)) player.refuse('请选择职业');
     assign(hero, { id: player.game.nextId(), name: `${player.role.name}的伙伴`, career, sex });
+    dressHero(player);
     tell(player);
     tellState(player);
+    sendWorn(player, 2);
     teachHero(player);
     beginTrials(player);
   },

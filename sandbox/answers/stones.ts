@@ -4,6 +4,7 @@ import { splitNum } from '../../src/utils/packed.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { town } from '../maps/town.ts';
 import { places } from '../npcs/places.ts';
+import { heroBeside } from '../world/Companion.ts';
 import { groundOf } from '../world/ground.ts';
 import { place } from '../world/place.ts';
 
@@ -22,10 +23,12 @@ effects.set(UseType.lead, (player, row) => {
   const place = places[Number(row[ItemCol.useParam])];
   if (place) player.game.world.travel(player, place);
 });
-/** "life#magic" for each. */
+/** "life#magic" for each; the hero who is out has its share. */
 effects.set(UseType.drink, (player, row, count) => {
   const person = player.game.world.person(player);
   if (person.dead) player.refuse('死亡状态无法使用');
   const [hp = 0, mp = 0] = splitNum(row[ItemCol.useParam], '#');
-  if (!person.restore(hp * count, mp * count)) player.refuse('生命和法力都已充盈');
+  const hero = heroBeside(person);
+  const helped = [person, ...(hero && !hero.dead ? [hero] : [])].filter((one) => one.restore(hp * count, mp * count));
+  if (!helped.length) player.refuse('生命和法力都已充盈');
 });

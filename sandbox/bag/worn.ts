@@ -22,16 +22,18 @@ type Worn = Record<Body, Record<number, Item>>;
 export const FIRE = 511;
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
+const made = ({ game }: Player, pieces: ReturnType<typeof firstWorn>): Record<number, Item> =>
+  Object.fromEntries(pieces.map(([slot, itemId, more]) => [slot, { lid: game.nextId(), itemId, count: 1, gridIndex: -1, ...more }]));
+const heroBrings = (player: Player) => made(player, firstOfHero(heroOf(player).career, heroOf(player).level));
 const wornParts = part('worn', (player): Worn => {
-  const made = (pieces: ReturnType<typeof firstWorn>) =>
-    Object.fromEntries(
-      pieces.map(([slot, itemId, more]) => [slot, { lid: player.game.nextId(), itemId, count: 1, gridIndex: -1, ...more }]),
-    );
-  const { role } = player;
-  const hero = heroOf(player);
-  return { 1: made(firstWorn(role.career, role.level)), 2: made(firstOfHero(hero.career, hero.level)) };
+  const { career, level } = player.role;
+  return { 1: made(player, firstWorn(career, level)), 2: heroBrings(player) };
 });
 export const wornBy = (player: Player, body: Body = 1): Record<number, Item> => wornParts(player)[body];
+/** A new hero brings clothes of its own. */
+export function dressHero(player: Player): void {
+  wornParts(player)[2] = heroBrings(player);
+}
 /** What is worn and still not to be seen: asked for each slot. */
 export const hidden: ((player: Player, slot: number) => boolean)[] = [];
 /** As others see it. */

@@ -2,10 +2,12 @@
 import { assign } from '../../src/engine/assign.ts';
 import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
+import { Fight } from '../../src/net/modules/fight.ts';
 import { Hero } from '../../src/net/modules/hero.ts';
 import { type hero, MapModule, type monster } from '../../src/net/modules/map.ts';
 import { MonsterKind, type MonsterRow } from '../../src/tables/monsters.ts';
 import { looksOf } from '../bag/worn.ts';
+import type { Player } from '../game/Player.ts';
 import type { Spot } from '../maps/types.ts';
 import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
 import { heroOf } from '../roles/hero.ts';
@@ -21,6 +23,8 @@ const BESIDE = 2;
 const LOST = 12;
 /** Seconds until a fallen hero can be called again. */
 const REST = 10;
+/** So long after the last blow its inner force is whole again. */
+const CALM = 10_000;
 /** The mode in which a hero fights; in the others it only follows. */
 const FIGHTING = 1;
 /** What heroes strike with, by career. */
@@ -35,6 +39,8 @@ export abstract class Companion extends Creature {
     this.master = master;
   }
   abstract show(): void;
+  /** The hero wears something else, or has risen. */
+  changed(_rose: boolean): void {}
   think(now: number): void {
     this.wear(now);
     if (this.dead || now < this.busyUntil) return;
@@ -69,23 +75,28 @@ export abstract class Companion extends Creature {
 
 export class HeroCompanion extends Companion {
   readonly id = heroOf(this.master.player).id;
-  readonly most: { hp: number; mp: number };
-  readonly life: { hp: number; mp: number };
-  readonly attack = attackOf(this.master.player, 2);
-  readonly defence: Range;
+  private figures = figuresOf(this.master.player);
+  readonly life = { ...this.most };
+  private struck = 0;
   protected readonly pace = [3.4 * PIXELS, 3.7 * PIXELS] as const;
   protected readonly reach = heroOf(this.master.player).career === 1 ? 1 : 6;
   protected override readonly blow = BLOWS[heroOf(this.master.player).career] ?? 0;
 
-  constructor(master: Person) {
-    super(master);
-    const all = attributesOf(master.player, 2);
-    this.most = { hp: all[Attr.hp] ?? 1, mp: all[Attr.mp] ?? 0 };
-    this.life = { ...this.most };
-    this.defence = [all[Attr.minDefence] ?? 0, all[Attr.maxDefence] ?? 0];
-  }
   get name(): string {
     return heroOf(this.master.player).name;
+  }
+  get most() {
+    return this.figures.most;
+  }
+  get attack() {
+    return this.figures.attack;
+  }
+  get defence() {
+    return this.figures.defence;
+  }
+  override changed(rose: boolean): void {
+    this.figures = figuresOf(this.master.player);
+    this.grew(rose ? heroOf(this.master.player).level : undefined);
   }
   get figure(): Given<typeof hero> {
     const { id, name, level, career, sex } = heroOf(this.master.player);
@@ -94,8 +105,24 @@ export class HeroCompanion extends Companion {
       ...{ lid: id, name, level, career, sex, ...spot, masterId: master.id, equips: looksOf(master.player, 2) },
       ...looks(master.player, 2),
       ...guiltOf(master.player),
-      ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
+      ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp, inner: life.inner, innerMax: most.inner },
     };
+  }
+  override think(now: number): void {
+    const { inner } = this.most;
+    if (!this.dead && this.life.inner < inner && now - this.struck >= CALM) this.setInner(inner);
+    super.think(now);
+  }
+  /** Its inner force takes half of it upon itself. */
+  override lose(hurt: number, by: Fighter): void {
+    this.struck = this.scene.game.now;
+    const taken = Math.min(this.life.inner, Math.floor(hurt / 2));
+    if (taken) this.setInner(this.life.inner - taken);
+    super.lose(hurt - taken, by);
+  }
+  private setInner(inner: number): void {
+    this.life.inner = inner;
+    this.scene.tell(Fight, 69009, { lid: this.id, inner });
   }
   protected override get prey(): Fighter | undefined {
     const { heroPrey, prey, player } = this.master;
@@ -113,6 +140,18 @@ export class HeroCompanion extends Companion {
     this.scene.tell(MapModule, 67002, { addheros: [this.figure] });
   }
 }
+
+function figuresOf(player: Player) {
+  const all = attributesOf(player, 2);
+  return {
+    attack: attackOf(player, 2),
+    defence: [all[Attr.minDefence] ?? 0, all[Attr.maxDefence] ?? 0] as Range,
+    most: { hp: all[Attr.hp] ?? 1, mp: all[Attr.mp] ?? 0, inner: all[Attr.inner] ?? 0 },
+  };
+}
+/** Whoever has called her hero out has it there. */
+export const heroBeside = ({ companions }: Person): HeroCompanion | undefined =>
+  [...companions].find((one) => one instanceof HeroCompanion);
 
 /** What a spell calls: as strong as its master lets it be. Beasts take orders, a double does as it likes. */
 export class Minion extends Companion {

@@ -1,12 +1,18 @@
 // Whoever can strike and be struck on a map: roles, their companions and beasts are alike to a fight.
-import type { Long } from '../../src/net/Long.ts';
+import { assign } from '../../src/engine/assign.ts';
+import { Long } from '../../src/net/Long.ts';
 import { Buff } from '../../src/net/modules/buff.ts';
+import { Fight } from '../../src/net/modules/fight.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
+import { HurtKind } from '../../src/world/HurtKind.ts';
 import type { Spot } from '../maps/types.ts';
 import type { Spell } from './buffs.ts';
 import type { Person } from './Person.ts';
 import type { Scene } from './Scene.ts';
 
 export type Range = readonly [least: number, most: number];
+/** Only heroes have inner force. */
+export type Life = { hp: number; mp: number; inner?: number };
 type Running = Spell & { bid: number; until: number; by: Fighter };
 const SECOND = 1000;
 let lastBuff = 0;
@@ -16,8 +22,8 @@ export abstract class Fighter {
   abstract readonly name: string;
   /** Its cell. */
   abstract readonly spot: Spot;
-  abstract readonly life: { hp: number; mp: number };
-  abstract readonly most: { readonly hp: number; readonly mp: number };
+  abstract readonly life: Life;
+  abstract readonly most: Readonly<Life>;
   abstract readonly attack: Range;
   abstract readonly defence: Range;
   /** Who gets what its fights bring. */
@@ -55,6 +61,44 @@ export abstract class Fighter {
     this.life.hp = Math.max(0, this.life.hp - hurt);
   }
   abstract fell(by: Fighter): void;
+
+  /** Life and magic that come back; false when nothing was missing. */
+  restore(hp: number, mp: number): boolean {
+    if (!this.regain(hp, mp)) return false;
+    this.tellLife();
+    return true;
+  }
+  protected regain(hp: number, mp: number): boolean {
+    const { life, most, scene } = this;
+    const before = life.hp + life.mp;
+    // In a battle between players what is lost is lost.
+    if (!scene.round || scene.round.heals) life.hp = Math.min(most.hp, life.hp + Math.round(hp));
+    life.mp = Math.min(most.mp, life.mp + Math.round(mp));
+    return life.hp + life.mp > before;
+  }
+  /** `hpType`: what has changed its life. */
+  tellLife(hpType: number = HurtKind.heal): void {
+    const { hp, mp, inner } = this.life;
+    this.scene.tell(Fight, 69004, { lid: this.id, hp: Long.from(hp), hpType, mp, mpType: HurtKind.magic, inner });
+  }
+  /** What it can bear has changed; with a new level it is well again. */
+  protected grew(level?: number): void {
+    const { life, most } = this;
+    if (level && !this.dead) assign(life, most);
+    life.hp = Math.min(life.hp, most.hp);
+    life.mp = Math.min(life.mp, most.mp);
+    const inner = most.inner ? ([[7, most.inner]] as const) : [];
+    this.tellFigures([1, most.hp], [3, most.mp], ...inner, ...(level ? [[5, level] as const] : []));
+  }
+  /** As they are, without any word about what was gained; by the numbers of attribute changes. */
+  protected tellFigures(...more: (readonly [updateType: number, value: number])[]): void {
+    const { hp, mp, inner } = this.life;
+    const values = [...more, [2, hp], [4, mp], ...(inner === undefined ? [] : [[8, inner] as const])] as const;
+    this.scene.tell(MapModule, 67006, {
+      lid: this.id,
+      updateList: values.map(([updateType, value]) => ({ updateType, value: Long.from(value) })),
+    });
+  }
 
   /** The same buff once more lasts longer, but is no second one. */
   put(spell: Spell, by: Fighter): void {

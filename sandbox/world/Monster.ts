@@ -2,10 +2,8 @@
 import { assign } from '../../src/engine/assign.ts';
 import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
-import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule, type monster } from '../../src/net/modules/map.ts';
 import { STEP } from '../../src/world/Direction.ts';
-import { HurtKind } from '../../src/world/HurtKind.ts';
 import { tellEach } from '../game/Player.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { From, gainExp } from '../roles/growth.ts';
@@ -106,10 +104,9 @@ export class Monster extends Creature {
     this.hurts.clear();
   }
   private recover(): void {
-    const hp = this.beast.hp - this.life.hp;
     this.recovers = 0;
     this.life.hp = this.beast.hp;
-    this.scene.tell(Fight, 69004, { lid: this.id, hp: Long.from(hp), hpType: HurtKind.heal });
+    this.tellLife();
   }
   /** Nobody is there to be hunted. */
   protected roam(now: number): void {

@@ -2,10 +2,8 @@
 import { assign } from '../../src/engine/assign.ts';
 import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
-import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.ts';
 import { Battlefield } from '../../src/tables/maps.ts';
-import { HurtKind } from '../../src/world/HurtKind.ts';
 import { dressed, looksOf } from '../bag/worn.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -154,40 +152,9 @@ export class Person extends Fighter {
   }
 
   /** Other clothes or another level. */
-  changed(grew: boolean): void {
+  changed(rose: boolean): void {
     this.strength = undefined;
-    const { life, most } = this;
-    if (grew && !this.dead) assign(life, most);
-    life.hp = Math.min(life.hp, most.hp);
-    life.mp = Math.min(life.mp, most.mp);
-    this.tellFigures([1, most.hp], [3, most.mp], ...(grew ? [[5, this.player.role.level] as const] : []));
-  }
-  /** As they are, without any word about what was gained; by the numbers of attribute changes. */
-  private tellFigures(...more: (readonly [updateType: number, value: number])[]): void {
-    const { hp, mp } = this.life;
-    const values = [...more, [2, hp], [4, mp]] as const;
-    this.scene.tell(MapModule, 67006, {
-      lid: this.id,
-      updateList: values.map(([updateType, value]) => ({ updateType, value: Long.from(value) })),
-    });
-  }
-  /** Life and magic that come back; false when nothing was missing. */
-  restore(hp: number, mp: number): boolean {
-    if (!this.regain(hp, mp)) return false;
-    this.tellLife();
-    return true;
-  }
-  private regain(hp: number, mp: number): boolean {
-    const { life, most, scene } = this;
-    const before = life.hp + life.mp;
-    // In a battle between players what is lost is lost.
-    if (!scene.round || scene.round.heals) life.hp = Math.min(most.hp, life.hp + Math.round(hp));
-    life.mp = Math.min(most.mp, life.mp + Math.round(mp));
-    return life.hp + life.mp > before;
-  }
-  tellLife(): void {
-    const { hp, mp } = this.life;
-    this.scene.tell(Fight, 69004, { lid: this.id, hp: Long.from(hp), hpType: HurtKind.heal, mp, mpType: HurtKind.magic });
+    this.grew(rose ? this.player.role.level : undefined);
   }
   override lose(hurt: number, by: Fighter): void {
     super.lose(hurt, by);
@@ -248,10 +215,12 @@ export class Person extends Fighter {
   }
 }
 
-for (const [heard, grew] of [
+for (const [heard, rose] of [
   [dressed, false],
   [levelled, true],
 ] as const)
   heard.push((player, body) => {
-    if (body === 1) player.game.world.find(player)?.changed(grew);
+    const person = player.game.world.find(player);
+    if (body === 1) person?.changed(rose);
+    else for (const one of person?.companions ?? []) one.changed(rose);
   });

@@ -230,8 +230,7 @@ export class Scene {
   /** What a buff does every second, with so many per cent of the attack. */
   burn(one: Fighter, by: Fighter, percent: number): void {
     one.lose(Math.max(1, Math.round(this.shareOf(by, one, percent) ?? (by.attack[1] * percent) / 100)), by);
-    const { hp, mp } = one.life;
-    this.tell(Fight, 69004, { lid: one.id, hp: Long.from(hp), hpType: HurtKind.poison, mp, mpType: HurtKind.magic });
+    one.tellLife(HurtKind.poison);
     this.bury([one], by);
   }
 }

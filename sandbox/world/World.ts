@@ -7,7 +7,7 @@ import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
 import { town } from '../maps/town.ts';
 import { heroOf } from '../roles/hero.ts';
-import { HeroCompanion } from './Companion.ts';
+import { HeroCompanion, heroBeside } from './Companion.ts';
 import { Person } from './Person.ts';
 import { place } from './place.ts';
 import { tellRage } from './rage.ts';
@@ -111,7 +111,7 @@ export class World {
   callHero(player: Player): void {
     const person = this.people.get(player);
     if (!person) return;
-    const there = [...person.companions].find((one) => one instanceof HeroCompanion);
+    const there = heroBeside(person);
     if (there && !heroOf(player).out) there.end();
     if (there || !heroOf(player).out) return;
     const hero = new HeroCompanion(person);

@@ -6,7 +6,6 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import type { MonsterRow } from '../../src/tables/monsters.ts';
 import { SkillKind } from '../../src/tables/skills.ts';
 import { DirectionUtil, STEP } from '../../src/world/Direction.ts';
-import { HurtKind } from '../../src/world/HurtKind.ts';
 import type { Spot } from '../maps/types.ts';
 import { Attr, attributesOf } from '../roles/attributes.ts';
 import { type Lesson, lessons } from '../roles/lessons.ts';
@@ -93,8 +92,7 @@ function heal(person: Person, target: Fighter | undefined): void {
   const { scene, attack } = person;
   const who = target?.master ? target : person;
   who.life.hp = Math.min(who.most.hp, who.life.hp + Math.round(scene.round ? who.most.hp * HEALS : attack[1] * 3));
-  const { hp, mp } = who.life;
-  scene.tell(Fight, 69004, { lid: who.id, hp: Long.from(hp), hpType: HurtKind.heal, mp, mpType: HurtKind.magic });
+  who.tellLife();
 }
 function jump(person: Person, { x, y }: Spot): void {
   if (!person.scene.ground.grid.isFree(x, y)) return;

@@ -11,7 +11,9 @@ import { modules } from '../../src/net/net.ts';
 import { bagState } from '../bag/Bag.ts';
 import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { From, gainExp } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
+import { type HeroCompanion, heroBeside } from './Companion.ts';
 import { distance } from './Fighter.ts';
 import { place } from './place.ts';
 
@@ -162,6 +164,32 @@ test('players fight each other only when they want to, and never where it is saf
   me.say(MapModule, 'setFightMode', 4);
   run(game, 5000);
   expect(you.person.life.hp).toBeLessThan(you.person.most.hp);
+});
+
+test('the hero who is out drinks, too, grows when it rises, and has an inner force that takes half of each blow', () => {
+  const game = new Game();
+  const me = join(game, '甲');
+  me.say(Hero, 'summon', 1, 1);
+  me.say(Hero, 'callOut', true);
+  const hero = heroBeside(me.person) as HeroCompanion;
+  const { hp, inner } = hero.most;
+  hero.lose(100, hero);
+  expect(hero.life).toMatchObject({ hp: hp - 50, inner: inner - 50 });
+  const potion = () => bagState(me.player).items.find(({ itemId }) => itemId === 3001);
+  const use = () => me.say(BagModule, 'use', 1, 0, potion()?.lid, 0);
+  use();
+  expect([hero.life.hp, potion()?.count]).toEqual([hp, 19]);
+  use();
+  expect(potion()?.count, 'neither needs it').toBe(19);
+  expect(me.all(Fight, 69004).at(-1)).toMatchObject({ lid: hero.id, inner: inner - 50 });
+  run(game, 10_500);
+  expect(me.all(Fight, 69009).at(-1)).toEqual({ lid: hero.id, inner });
+
+  gainExp(me.player, 1e4, From.item, 2);
+  expect(hero.most.hp).toBeGreaterThan(hp);
+  expect(hero.life).toEqual(hero.most);
+  const told = me.all(MapModule, 67006).findLast(({ lid }) => lid.equals(hero.id));
+  expect(told?.updateList.find((one) => one?.updateType === 1)?.value.toNumber()).toBe(hero.most.hp);
 });
 
 test('potions and clothes count, and the map sleeps when the last player has left', () => {

@@ -195,6 +195,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     if (!entity) return;
     assign(entity.fighterObject, { trueInner: inner, delayInner: inner });
     entity.setInner(inner, entity.fighterObject.maxInner, false);
+    entity._entityAI?.hpChanged(entity);
   }
   updateHuDun({ lid, dunCount, maxCount }: Payload<typeof Fight, 69017>): void {
     const entity = find(lid);

@@ -158,6 +158,8 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   addHero(record: PlayerObject): Entity | undefined {
     const hero = this.placeFighter(EntityType.HERO, record) as Hero | undefined;
     hero?.addBornEff();
+    // The panel of the own one shows the life that it came with.
+    hero?._entityAI?.hpChanged(hero);
     return hero;
   }
   addMinion(record: MonsterObject): Entity | undefined {
