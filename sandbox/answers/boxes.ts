@@ -6,6 +6,7 @@ import { ItemCol, type ItemRow } from '../../src/tables/items.ts';
 import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { type Effect, effects, UseType } from '../bag/effects.ts';
+import { announce } from '../chat/announce.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { post } from '../mail/letters.ts';
@@ -70,7 +71,7 @@ export const prizeAnswers = answers(BagModule, {
 export const announcementAnswers = answers(Chat, {
   announce(player, announceId, itemId) {
     if (announceId !== ANNOUNCED || waiting(player).prize?.[0] !== itemId) return;
-    for (const other of player.game.players.values()) other.send(Chat, 6008, [String(announceId), player.role.name, String(itemId)]);
+    announce(player.game, announceId, player.role.name, String(itemId));
   },
 });
 

@@ -4,6 +4,7 @@ import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { activitiesOf, present } from '../activities/activitiesOf.ts';
 import { ownNews } from '../activities/ownRewards.ts';
 import { prize } from '../battles/prizes.ts';
+import { Announcement, announce } from '../chat/announce.ts';
 import { part, worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -31,6 +32,7 @@ watchers.push(({ dead, beast }, owner) => {
   if (!num || rewarded.includes(row.id)) return;
   known[row.target] = { num: num - 1, playerName: playerName || player.role.name };
   rewarded.push(row.id);
+  if (!playerName) announce(player.game, Announcement.firstFall, player.role.name, beast.look.name);
   prize(player, row.showReward, '首杀奖励');
   tellKills(player, activitiesOf(ShowType.firstKills)[0]?.id ?? 0);
 });

@@ -2,8 +2,9 @@
 import { Country } from '../../src/net/modules/country.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Task } from '../../src/net/modules/task.ts';
-import { answers, daily, entering } from '../game/answers.ts';
+import { answers, closing, daily, entering } from '../game/answers.ts';
 import '../nationWar/called.ts';
+import { battleEnds, endBattle } from '../nationWar/evening.ts';
 import { tellErrands } from '../nationWar/tasks.ts';
 import {
   appoint,
@@ -35,6 +36,7 @@ export const countryAnswers = answers(Country, {
   askRanking: tellRanking,
   askOfficers: tellOfficers,
 });
+export const battleClosing = closing('nationWar', battleEnds, endBattle);
 export const errandAnswers = answers(Task, {
   askErrands(player, type) {
     if (type === NATION_WAR) tellErrands(player);

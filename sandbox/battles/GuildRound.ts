@@ -1,6 +1,7 @@
 // A battle in which four guilds fight each other; their points are told once a second at most.
+import { Announcement, announce } from '../chat/announce.ts';
 import type { Player } from '../game/Player.ts';
-import { guildOf } from '../guilds/guilds.ts';
+import { type Guild, guildOf, guildsOf, leaderOf } from '../guilds/guilds.ts';
 import { Mode } from '../world/friends.ts';
 import { Round } from './Round.ts';
 
@@ -34,6 +35,13 @@ export abstract class GuildRound extends Round {
     return this.teamStandings.flatMap(({ guild, points }, i) =>
       guild ? [{ rank: i + 1, unionId: guild.id, unionName: guild.name, score: points }] : [],
     );
+  }
+  /** Everybody reads which guild has won. */
+  protected proclaim(won: Pick<Guild, 'id'> | undefined): void {
+    const { game } = this.scene;
+    const guild = won && guildsOf(game).find(({ id }) => id.equals(won.id));
+    const leader = guild && leaderOf(game, guild);
+    if (leader) announce(game, Announcement.guildWon, guild.name, leader.role.name);
   }
   protected pointsOf(player: Player): number {
     return this.entry(player.game.world.person(player))?.points ?? 0;

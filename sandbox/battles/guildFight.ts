@@ -120,6 +120,10 @@ class GuildFight extends GuildRound {
     this.tell(MapModule, 67002, this.lying);
     this.tell(Wnfc, 226003, Long.Zero);
   }
+  override finish(): void {
+    this.proclaim(this.teamStandings[0]?.guild);
+    super.finish();
+  }
   protected override end(player: Player, outcome: Outcome): void {
     const won = [...stages.rest(player, this.pointsOf(player)), outcome.won ? WON : LOST];
     player.send(Wnfc, 226006, stagesFor(player));

@@ -239,6 +239,7 @@ class Siege extends GuildRound {
     const time = `${at.getMonth() + 1}月${at.getDate()}日 ${at.getHours()}:${String(at.getMinutes()).padStart(2, '0')}`;
     keep.history = [`${time}　${lordOf(game, this.castle)?.name ?? '无人'}成为城主`, ...keep.history].slice(0, LINES);
     for (const player of game.players.values()) tellHistory(player);
+    if (this.castle === Castle.own) this.proclaim(lordOf(game, this.castle));
     super.finish();
   }
   claim(player: Player, id: number): void {

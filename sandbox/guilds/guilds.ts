@@ -102,8 +102,10 @@ export const donations = today('donations', (): Record<number, number> => ({}));
 export const donationsLeft = (player: Player, id: number): number =>
   (sampleTables().unionContribution[id]?.times ?? 0) - (donations(player)[id] ?? 0);
 
+export const leaderOf = (game: Game, { members }: Guild): Player | undefined =>
+  everybody(game).find(({ role }) => role.id.equals(members[0]?.id ?? Long.Zero));
 function summary(game: Game, guild: Guild) {
-  const leader = everybody(game).find(({ role }) => role.id.equals(guild.members[0]?.id ?? Long.Zero));
+  const leader = leaderOf(game, guild);
   return {
     unionId: guild.id,
     unionName: guild.name,

@@ -5,7 +5,7 @@ import type { Spot } from '../maps/types.ts';
 import { type Monster, watchers } from '../world/Monster.ts';
 import type { Scene } from '../world/Scene.ts';
 import { arrivals } from '../world/World.ts';
-import { soldier } from './camps.ts';
+import { win } from './evening.ts';
 
 const EVERY = 3 * 60_000;
 /** How long it lies there. */
@@ -54,6 +54,6 @@ arrivals.push(({ scene, player }) => {
 watchers.push((leader, owner) => {
   const { scene, dead } = leader;
   if (!dead || calls.get(scene)?.there !== leader) return;
-  if (owner) soldier(owner.player).score += POINTS;
+  if (owner) win(owner.player, POINTS);
   scene.after(FALLEN, () => dismiss(scene, leader));
 });

@@ -6,8 +6,9 @@ import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
-import { campOf, soldier } from './camps.ts';
+import { campOf } from './camps.ts';
 import { CAMPS, ERRANDS, warTask } from './errands.ts';
+import { win } from './evening.ts';
 
 const { task: tasks, goals } = sampleTables();
 /** The numbers of the client's `TaskState`. */
@@ -45,7 +46,7 @@ export function claimErrand(player: Player, id: number): boolean {
   bag.tell();
   errand.state = COMMITTED;
   errands(player).done++;
-  soldier(player).score += HONOUR;
+  win(player, HONOUR);
   tellErrands(player);
   return true;
 }

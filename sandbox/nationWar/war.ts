@@ -1,6 +1,7 @@
 // The nation war: hours that come round again, cities that camps take from each other, offices, and the fight for the main city.
 import { Long } from '../../src/net/Long.ts';
 import { Country } from '../../src/net/modules/country.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
 import { CAREERS } from '../../src/utils/careers.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
@@ -19,8 +20,10 @@ import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { letIn, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
+import { arrivals } from '../world/World.ts';
 import { COMMONER, campOf, inCamp, scoreOf, soldier, soldiers } from './camps.ts';
 import { CAMPS } from './errands.ts';
+import { win } from './evening.ts';
 
 const { guanzhi } = sampleTables();
 const [FIRST_CITY, CITIES] = [8001, 43];
@@ -53,7 +56,10 @@ const RIPE = 40;
 export function tellHours(player: Player): void {
   if (player.role.level < RIPE) return;
   const { attends, camp } = soldier(player);
-  const begin = Math.floor(player.game.now / HOURS.whole) * HOURS.whole;
+  const { now } = player.game;
+  const missed = !attends && now % HOURS.whole > HOURS.signing;
+  // Whoever is too late hears of the next round.
+  const begin = (Math.floor(now / HOURS.whole) + Number(missed)) * HOURS.whole;
   const at = (ms: number) => Math.floor((begin + ms) / 1000);
   player.send(Country, 201002, {
     ...{ hasAttend: attends, campNumber: camp, beginTimes: at(0), attendEndTimes: at(HOURS.signing) },
@@ -111,7 +117,7 @@ export function enterWar(player: Player): void {
   letIn(player, capital.id);
 }
 hunts.push((player) => {
-  if (player.game.world.find(player)?.scene.map.id === capital.id) soldier(player).score += PER_GUARD;
+  if (player.game.world.find(player)?.scene.map.id === capital.id) win(player, PER_GUARD);
 });
 watchers.push(({ id, dead, scene, beast }, owner) => {
   if (!dead || !owner || scene.map.id !== capital.id || beast.look.id !== KEEPER) return;
@@ -119,7 +125,7 @@ watchers.push(({ id, dead, scene, beast }, owner) => {
   const city = world(scene.game).cities.find(({ mapId }) => mapId === capital.id);
   if (!city || !camp) return;
   city.camp = camp;
-  soldier(owner.player).score += PER_CITY;
+  win(owner.player, PER_CITY);
   scene.tell(Country, 201017, { lid: id, ownerCamp: camp });
   for (const { player } of scene.people) {
     tellCities(player);
@@ -176,6 +182,10 @@ export function appoint(player: Player, id: Long, office: number): void {
   given[office] = id.toString();
   const old = before && { rid2: before.role.id, po2: officeOf(before) };
   for (const one of members(player.game, camp)) one.send(Country, 201012, { rid1: id, po1: office, ...old });
+  const scene = player.game.world.sceneOf(capital.id);
+  const worn = signs(player.game);
+  for (const { role } of [chosen, ...(before ? [before] : [])])
+    scene.tell(MapModule, 67013, { lid: role.id, campType: worn.get(role.id.toString()) ?? 0 });
 }
 export function drawSalary(player: Player): void {
   soldierOf(player);
@@ -192,6 +202,23 @@ export function publish(player: Player, text: string): void {
   world(player.game).notices[camp] = text;
   for (const one of members(player.game, camp)) one.send(Country, 201015, text);
 }
+/** The general's sign that officers wear in the war: the camp of each, by the role's decimal id. */
+function signs(game: Game): Map<string, number> {
+  const people = soldiers(game);
+  return new Map(
+    CAMPS.flatMap((_, i) => [...officesOf(game, i + 1, inCamp(game, i + 1, people)).keys()].map((id) => [id, i + 1] as const)),
+  );
+}
+arrivals.push(({ id: own, scene, player }) => {
+  if (scene.map.id !== capital.id) return;
+  const all = signs(scene.game);
+  for (const { id } of scene.people) {
+    const campType = all.get(id.toString());
+    if (!campType) continue;
+    if (id.equals(own)) scene.tell(MapModule, 67013, { lid: id, campType });
+    else player.send(MapModule, 67013, { lid: id, campType });
+  }
+});
 const power = lately((one) => powerOfAll(one));
 const attack = lately((one) => attackOf(one)[1]);
 /** Whoever holds an office, camp by camp. */

@@ -20,6 +20,11 @@ export const DateUtil = {
   /** Server time in milliseconds. */
   serverNow: (): number => gd.serv.servertime + clock.now,
 
+  /** The time of day at a moment in server seconds: 08:05 */
+  getHour(seconds: number): string {
+    const at = new Date(seconds * 1000);
+    return `${two(at.getHours())}:${two(at.getMinutes())}`;
+  },
   /** 26:03:04 */
   getTimeStrHMS(seconds: number): string {
     const { hours, m, s } = split(seconds);

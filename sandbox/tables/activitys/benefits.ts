@@ -1,5 +1,6 @@
 import type { Rows } from '../../tables.ts';
 import { activityRow as row } from '../activityRow.ts';
+import { rows as prizes } from '../guozhanRwd/war.ts';
 
 const rows5 = [
   row(2201, 5, 'dailyGifts', '每日礼包', 'present', '每天一点心意，攒着攒着就厚了。\n每日累计充值达到额度即可领取礼包，次日重置。'),
@@ -41,8 +42,8 @@ const rows4 = [
   row(2229, 4, 'midAutumn', '月满中秋', 'moon', '月亮圆的时候，酒也该满上。\n完成任务获得积分，积分达到目标即可开启宝箱。', {
     param: '成长任务#1&登录任务#2&充值任务#3',
   }),
-  row(2230, 4, 'crown', '皇冠争夺', 'queen-crown', '皇冠只有一顶，想戴的人很多。\n每晚准时开启，胜者为王。', {
-    param: '2#200&3032#5&3044#20&3045#50|6#200&3031#3&3041#50',
+  row(2230, 4, 'crown', '国战', 'queen-crown', '七国争一城，城在天下在。\n每晚20:00开战，21:00分出胜负。', {
+    param: `${prizes[2]?.[1]?.reward.split('|')[0]}|${prizes[1]?.[7]?.reward}`,
   }),
   row(2231, 4, 'beastContract', '灵兽契约', 'beast-eye', '它不认主人，只认朋友。\n依次缔结三重契约，获得灵兽的馈赠。'),
 ];

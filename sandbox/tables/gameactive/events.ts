@@ -1,5 +1,7 @@
 import { DailyEvent } from '../../activities/dailyEvents.ts';
+import { NATION_WAR } from '../../nationWar/errands.ts';
 import type { Rows } from '../../tables.ts';
+import { rows as guozhanRwd } from '../guozhanRwd/war.ts';
 
 const DOUBLE = "击败野兽，<font color='#f7d187'>狩猎目标进度翻倍</font>。";
 const event = (activityid: number, name: string, icon: string, time: string, info1: string, items: string, sort: number, level = 1) =>
@@ -40,5 +42,15 @@ export const rows: Rows<'gameactive'> = Object.fromEntries([
     "老周说这个时辰的锄头最听话。<br>挖矿获得的<font color='#f7d187'>幸运值翻倍</font>。",
     '3031#1&3042#1&39053#1',
     4,
+  ),
+  event(
+    NATION_WAR,
+    '国战',
+    'crossed-swords',
+    '每日 20:00-21:00',
+    "七国争一城，城在天下在。<br>今晚的功勋<font color='#f7d187'>决定奖励</font>。",
+    guozhanRwd[1]?.[1]?.reward ?? '',
+    5,
+    40,
   ),
 ]);

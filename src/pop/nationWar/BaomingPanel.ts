@@ -121,16 +121,20 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
       this.txt_time.text = '';
     }
     this.txt_head.text = choosing ? '选择阵营' : '巅峰争霸';
-    this.txt_told.text = TOLD[phase] ?? '';
+    this.txt_told.text = this.told;
     for (const [i, join] of this.joins.entries()) {
       join.enabled = isBaoming && !zhengyinNum;
       join.label = !isBaoming ? '未报名' : zhengyinNum === CAMPS[i] ? '已加入' : '加入';
     }
   }
+  private get told(): string {
+    const { isBaoming, zhengyinNum, beginTimes, selectCampBeginTimes } = gd.guozhan;
+    if (zhengyinNum) return `您已加入${campName(zhengyinNum)}，可随时进入国战。`;
+    if (this.phase === Phase.choosing) return '择一国而战，选定后不可更改。';
+    if (isBaoming) return `您已报名，${DateUtil.getHour(selectCampBeginTimes)}开始选择国家。`;
+    if (this.phase === Phase.signing) return '七国逐鹿，群雄并起。先报名，再择国而仕。';
+    return beginTimes * 1000 > DateUtil.serverNow()
+      ? `下一次报名将于${DateUtil.getHour(beginTimes)}开始。`
+      : '报名已结束，请留意下一次报名。';
+  }
 }
-const TOLD: Record<number, string> = {
-  [Phase.none]: '现在没有可以参加的国战，请留意下一次报名。',
-  [Phase.signing]: '七国逐鹿，群雄并起。先报名，再择国而仕。',
-  [Phase.pause]: '报名已结束，稍后开始选择阵营。',
-  [Phase.choosing]: '择一国而战，选定后不可更改。',
-};

@@ -1,13 +1,14 @@
 // The way into the nation war, and what it brings to camps and players.
 import { BagEquipRender48 } from '../../controls/cells.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, net } from '../../globals.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Lang } from '../../utils/Lang.ts';
 
@@ -60,7 +61,11 @@ const GuozhanEnterPopSkin = skin(PAGE, {
 export class GuozhanEnterPop extends skinned(UIBase, GuozhanEnterPopSkin) {
   protected override myCreated(): void {
     this.tiers.change.on((value) => this.showTier(value));
-    this.btn_enter.on(TP, () => net.CountryModel.ins().enterWar());
+    this.btn_enter.on(TP, () => {
+      // Only soldiers get in: others sign up first.
+      if (gd.guozhan.zhengyinNum) net.CountryModel.ins().enterWar();
+      else uim.show(UIType.warSignUp);
+    });
     this.img_gz.on(TP, () => showRules(TextId.nationWar));
     this.img_rank.on(TP, () => {
       this.grp_rank.visible = true;

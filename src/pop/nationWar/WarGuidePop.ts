@@ -23,17 +23,13 @@ const PhaseRowSkin = skin(ROW, {
   txt_hours: label('', { x: 310, width: 110, align: 'center', ...middle }),
   txt_state: label('', { x: 424, width: 76, align: 'center', ...middle }),
 });
-const hour = (seconds: number): string => {
-  const at = new Date(seconds * 1000);
-  return [at.getHours(), at.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':');
-};
 class PhaseRow extends skinned(Renderer<Phase>, PhaseRowSkin) {
   protected override dataChanged(): void {
     const { name, told, from, to } = this.data;
     const now = DateUtil.serverNow() / 1000;
     this.txt_name.text = name;
     this.txt_told.text = told;
-    this.txt_hours.text = `${hour(from)}-${hour(to)}`;
+    this.txt_hours.text = `${DateUtil.getHour(from)}-${DateUtil.getHour(to)}`;
     const [state, color]: [string, Colour] = now < from ? ['未开始', 'faded'] : now < to ? ['进行中', 'good'] : ['已结束', 'quiet'];
     assign(this.txt_state, { text: state, color });
   }

@@ -1,4 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { letters } from '../../../sandbox/mail/letters.ts';
+import { win } from '../../../sandbox/nationWar/evening.ts';
+import { sampleTables } from '../../../sandbox/tables.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -8,6 +11,7 @@ import type { GuozhanPositionPop, GuozhanPositionRender } from './GuozhanPositio
 
 // Rounds of the war begin every ten minutes.
 const MINUTE = 60_000;
+const { guozhanRwd } = sampleTables();
 beforeEach(() => {
   vi.useFakeTimers({ now: 200_000 * 10 * MINUTE + 1000, toFake: ['Date'] });
 });
@@ -30,12 +34,24 @@ test('who signs up in time chooses a camp later, once and for all', () => {
   me.find('已报名');
   me.wait(8000);
   // The open window follows the phases.
-  me.find('稍后开始选择阵营');
+  me.find('您已报名');
   me.wait(MINUTE);
   me.tap('加入');
   me.wait(100);
   expect([gd.guozhan.zhengyinNum, (emIns.firstPlayer as Player).playerObject.camp]).toEqual([1, 1]);
   expect(me.texts.filter((text) => text === '加入').length).toBe(6);
+});
+
+test('whoever belongs to no nation is led from the way into the war to the sign-up, which says when it begins', () => {
+  const { me } = start(5.5);
+  me.open(UIType.sharedServers, new UIData(undefined, 1, 6));
+  me.wait(100);
+  me.tap('进入国战');
+  me.wait(100);
+  const at = new Date(200_001 * 10 * MINUTE);
+  me.find(`下一次报名将于${[at.getHours(), at.getMinutes()].map((part) => String(part).padStart(2, '0')).join(':')}开始`);
+  me.wait(4.6 * MINUTE);
+  me.find('报名');
 });
 
 test('without a camp nobody gets in; in the war a felled keeper gives the city to the camp, its errands are rewarded', () => {
@@ -137,4 +153,31 @@ test('in the war the camp is in view: its mode, its tasks, the leaders that come
   me.wait(200);
   expect(gd.arpgInst.fightModel).not.toBe(10);
   expect(me.texts).not.toContain('国战任务');
+});
+
+test('at nine in the evening the war is over: everybody reads who has won, is led out, and is paid by nation and merit', () => {
+  vi.setSystemTime(new Date(2026, 2, 4, 20, 50));
+  const { me, player, gd } = start();
+  player.role.parts.nationWar = { attends: true, camp: 3, score: 5000 };
+  const [idle, away] = [me.meet('路人甲'), me.meet('路人乙')];
+  for (const { player: one } of [idle, away]) one.role.parts.nationWar = { attends: true, camp: 3, score: 0 };
+  away.leave();
+  me.open(UIType.mainScreen);
+  me.game.net.CountryModel.ins().enterWar();
+  me.wait(500);
+  idle.say('CountryModel.enterWar');
+  // Whoever holds an office wears the sign of a general; others don't.
+  expect(idle.heard(67013)).toEqual([{ lid: player.role.id, campType: 3 }]);
+  win(player, 5000);
+  me.wait(10.1 * MINUTE);
+  expect(gd.map.curMapId).not.toBe(8008);
+  expect(idle.heard(6008)).toEqual([['1004', '齐国']]);
+  const prizes = (one: typeof player) =>
+    letters(one).list.flatMap(({ title, items }) => (title.startsWith('国战') ? [[title, items]] : []));
+  const [country, first] = [guozhanRwd[1]?.[1]?.reward, guozhanRwd[2]?.[1]?.reward.split('|')[0]];
+  expect(prizes(player)).toEqual([
+    ['国战功勋奖励', first],
+    ['国战国家奖励', country],
+  ]);
+  for (const one of [idle.player, away.player]) expect(prizes(one)).toEqual([['国战国家奖励', country]]);
 });
