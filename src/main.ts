@@ -19,6 +19,7 @@ import { takeHooks } from './host/page.ts';
 import { readHostRecord } from './host/record.ts';
 import { installReports } from './host/reports.ts';
 import { settings } from './host/settings.ts';
+import { launcherFile } from './qufu/address.ts';
 import { hearHost } from './qufu/hostAnswers.ts';
 import { Launcher } from './qufu/launcher.ts';
 import { cleanQuery, readStartParams } from './qufu/startParams.ts';
@@ -28,9 +29,7 @@ const { canvas } = renderer;
 document.body.append(canvas);
 
 resources.source = pageSource(renderer);
-/** The launcher's files on a CDN have a version of their own. */
-const launcherVersion = () => (settings.cdn && gameVars.qufu_version ? `?qufu_version=${encodeURIComponent(gameVars.qufu_version)}` : '');
-resources.address = (name, kind) => settings.cdn + locate(name, kind) + launcherVersion();
+resources.address = (name, kind) => launcherFile(locate(name, kind));
 sounds.speaker = pageSpeaker;
 TextInput.editor = pageEditor(canvas);
 Object.assign(ports, {
@@ -118,7 +117,6 @@ clock.after(500, () => {
 });
 new Launcher(async (login) => {
   const { enter } = await game();
-  resources.address = (name, kind) => settings.cdn + locate(name, kind);
   await enter(login, { clock, mStage });
   resources.release(PAINTING);
 }).start();

@@ -85,6 +85,7 @@ export class Data {
         dataReport: () => {},
         isCurPlatform: () => false,
         recommendClient: () => {},
+        apiRoleLevel: () => {},
       } as Partial<PlatformManager> as PlatformManager,
       attributeRune: new AttributeRune(),
     });

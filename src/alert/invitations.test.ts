@@ -59,7 +59,9 @@ test('the opening goes at a touch or after five seconds, also when it was opened
   me.wait(2100);
   expect([uim.getUI(UIType.gameStart), gd.player.waitToStart]).toEqual([undefined, false]);
   me.open(UIType.gameStart);
-  me.tap('点击任意处开始');
+  // Beside the window's own size, too.
+  me.game.mStage.resize(1400, 640);
+  for (const type of ['pointerdown', 'pointerup']) me.pointer(type, 1390, 20);
   expect(uim.getUI(UIType.gameStart)).toBeUndefined();
 });
 

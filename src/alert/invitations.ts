@@ -31,7 +31,7 @@ const EFFECTS = [
 const GameStartDialogSkin = skin(
   { width: 1136, height: 640 },
   {
-    gp_classic: group({}, { img_bg: image('', { width: 1136, height: 640 }) }),
+    gp_classic: group({ width: 1136, height: 640 }, { img_bg: image('', { width: 1136, height: 640 }) }),
     txt_go: label('点击任意处开始', { y: 560, width: 1136, align: 'center', size: 24 }),
   },
 );
@@ -42,8 +42,8 @@ export class GameStartDialog extends skinned(PopUpBase, GameStartDialogSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.touchEnabled = true;
-    this.on('pointerup', () => this.closeUI());
+    this.gp_classic.touchEnabled = true;
+    this.gp_classic.on('pointerup', () => this.closeUI());
     this.img_bg.source = `resource/jpg/bg_fuguhy_01_${OTHER_PICTURE.includes(Number(gameVars.platform)) ? 2 : 1}.png`;
     for (const [name, x, y] of EFFECTS) {
       const clip = assign(new NameMovieClip(), { source: name, touchEnabled: false, measurable: false });
@@ -51,6 +51,14 @@ export class GameStartDialog extends skinned(PopUpBase, GameStartDialogSkin) {
       clip.position.set(x, y);
       this.gp_classic.addChild(clip).play();
     }
+  }
+  /** The picture fills the stage; what is too much of it stands outside. */
+  override onResize(stageWidth: number, stageHeight: number): void {
+    super.onResize(stageWidth, stageHeight);
+    const { gp_classic, width, height } = this;
+    const scale = Math.max(stageWidth / width, stageHeight / height);
+    gp_classic.scale.set(scale);
+    gp_classic.position.set((width * (1 - scale)) / 2, (height * (1 - scale)) / 2);
   }
   protected override refr(): void {
     super.refr();

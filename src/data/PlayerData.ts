@@ -137,7 +137,10 @@ export class PlayerData extends PlayerActions {
     }
     this.level = msg.curLevel;
     this.exp = msg.curExp;
-    if (rose) this.checkOptionGuide();
+    if (rose) {
+      this.checkOptionGuide();
+      platformManager.apiRoleLevel();
+    }
     this.sendNotif('level');
     this.sendNotif('experienceDrawn');
     this.sendNotif('gatesChanged');

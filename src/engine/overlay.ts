@@ -28,7 +28,8 @@ export const pageFrame =
   (canvas: HTMLCanvasElement) =>
   (address: string, box: Box): (() => void) => {
     const frame = document.createElement('iframe');
-    frame.style.cssText = OVERLAY;
+    // Pages without a ground of their own are written for white.
+    frame.style.cssText = `${OVERLAY}background:#fff;`;
     frame.setAttribute('sandbox', 'allow-scripts allow-forms allow-same-origin allow-popups');
     frame.referrerPolicy = 'no-referrer';
     frame.src = address;

@@ -1,5 +1,6 @@
 // The page's source of pictures and files. Only the page's entry imports this.
 import { ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
+import { clock } from '../globals.ts';
 import type { Kind, Source } from './resources.ts';
 
 /** Pictures, sheets and sounds are asked for by name; files and remote addresses as they stand. */
@@ -14,16 +15,44 @@ export function locate(name: string, kind: Kind): string {
   return folder + encodeURIComponent(/\.(png|jpg)$/.test(name) ? name : name + ending);
 }
 
-async function get(address: string): Promise<Response> {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
-  return answer;
+/** So long nothing at all may come: a slow phone's requests wait much longer for their turn. */
+const PATIENCE = 15_000;
+let heard = 0;
+
+async function get<T>(address: string, take: (answer: Response) => Promise<T>): Promise<T> {
+  const request = new AbortController();
+  const began = clock.now;
+  let timer = 0;
+  const watch = () => {
+    const left = Math.max(began, heard) + PATIENCE - clock.now;
+    if (left > 0) timer = clock.after(left, watch);
+    else request.abort(new Error('no answer'));
+  };
+  watch();
+  const hear = () => {
+    heard = clock.now;
+  };
+  try {
+    const answer = await fetch(address, { signal: request.signal });
+    hear();
+    if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+    const pieces = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
+      transform(piece, on) {
+        hear();
+        on.enqueue(piece);
+      },
+    });
+    return await take(new Response(answer.body?.pipeThrough(pieces), answer));
+  } finally {
+    clock.clear(timer);
+  }
 }
 /** `fine`: its own pixels for each of the stage, as the server tells. */
-async function bitmap(address: string): Promise<{ resource: ImageBitmap; fine: number }> {
-  const answer = await get(address);
-  return { resource: await createImageBitmap(await answer.blob()), fine: Number(answer.headers.get('content-dpr')) || 1 };
-}
+const bitmap = (address: string): Promise<{ resource: ImageBitmap; fine: number }> =>
+  get(address, async (answer) => ({
+    resource: await createImageBitmap(await answer.blob()),
+    fine: Number(answer.headers.get('content-dpr')) || 1,
+  }));
 
 export function pageSource(renderer: WebGLRenderer): Source {
   const live = new Map<ImageSource, string>();
@@ -48,6 +77,6 @@ export function pageSource(renderer: WebGLRenderer): Source {
       hand(source, resource);
       return new Texture({ source });
     },
-    bytes: async (address) => new Uint8Array(await (await get(address)).arrayBuffer()),
+    bytes: (address) => get(address, async (answer) => new Uint8Array(await answer.arrayBuffer())),
   };
 }

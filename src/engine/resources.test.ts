@@ -10,6 +10,7 @@ import { sounds } from './sounds.ts';
 import { Stage } from './stage.ts';
 
 let resources: typeof only;
+let clock: Clock;
 let asked: string[];
 let log: unknown[];
 let told: ReturnType<typeof vi.spyOn>;
@@ -30,6 +31,8 @@ const files: Record<string, string> = {
   }),
 };
 beforeEach(() => {
+  clock = new Clock();
+  bind({ clock });
   told = vi.spyOn(console, 'error').mockImplementation(() => {});
   resources = new (only.constructor as new () => typeof only)();
   asked = [];
@@ -94,16 +97,26 @@ test('a sweep frees no more than it may, and first what was asked for longest ag
   expect(['a', 'b', 'c'].map((name) => !!resources.get(name, 'image'))).toEqual([true, false, true]);
 });
 
-test('a failed picture shows nothing, is told once, and may come later', async () => {
-  for (let i = 0; i < 3; i++) {
-    resources.take('no gem', () => log.push('shown'));
-    await settle();
-  }
-  expect(log).toEqual([]);
+test('a failed picture is told once, and asked for again with growing pauses while somebody waits for it', async () => {
+  const pass = async (seconds: number) => {
+    for (let i = 0; i < seconds; i++) {
+      clock.step(1000);
+      await settle();
+    }
+  };
+  const give = ['first', 'second'].map((who) => resources.take('no gem', () => log.push(who)));
+  await pass(8);
+  expect(asked).toHaveLength(4);
   expect(told).toHaveBeenCalledTimes(1);
+  give[0]?.();
   resources.source.image = picture;
-  resources.take('no gem', () => log.push('shown'));
-  expect(log).toEqual(['shown']);
+  await pass(15);
+  expect([log, clock.pending]).toEqual([['second'], 0]);
+  resources.take('no gem', () => log.push('at once'));
+  expect(log).toEqual(['second', 'at once']);
+  resources.take('no', () => {})();
+  await settle();
+  expect(clock.pending).toBe(0);
 });
 
 test.each<[Kind, string, unknown]>([
@@ -169,8 +182,6 @@ test('a sheet cuts its frames with their place in the whole, knows its size and 
 });
 
 test('an animation plays as often as asked, tells its end once and gives its pictures back', async () => {
-  const clock = new Clock();
-  bind({ clock });
   only.source = resources.source;
   const clip = new NameMovieClip();
   clip.complete.on(() => log.push(clock.now));

@@ -55,7 +55,7 @@ export type Page = {
   payOrder(order: object): void;
 };
 export type Report = { serverId: number; roleId: string; roleName: string; level: number };
-export type Order = { serverId: number; roleId: string; roleName: string; goodsId: number; money: number; name: string; orderId: string };
+export type Order = { serverId: number; roleId: string; roleName: string; goodsId: string; money: number; name: string; orderId: string };
 
 /** Pages of the host that carries the game. */
 const BESIDE = /^\.\/\w[\w#/.-]*$/;
@@ -68,6 +68,7 @@ const HOOKS = [
   'pushServerInfo',
   'pushServerInfo2',
   'apiReloadGame2',
+  'apiLeaveGame',
   'apiChat',
   'payOrder',
 ] as const satisfies readonly (keyof Page)[];

@@ -10,8 +10,8 @@ test.each([
   ['strange keys', '{"__proto__":{"debug":true},"createRoleMsg":{},"x":1}', {}, ['__proto__', 'createRoleMsg', 'x']],
   [
     'addresses',
-    '{"payPage":"javascript:alert(1)","erweiurl":"pay","cdnServer":"https://cdn.example/a/"}',
-    { erweiurl: `${here}pay`, cdnServer: 'https://cdn.example/a/' },
+    '{"payPage":"javascript:alert(1)","erweiurl":"pay","cdnServer":"https://cdn.example/a/","APIlocation":"../lists"}',
+    { erweiurl: `${here}pay`, cdnServer: 'https://cdn.example/a/', APIlocation: 'https://game.example/lists/' },
     ['payPage'],
   ],
   ['texts by channel', '{"privacyProtect":{"7":"x"},"MLocalResource":["a"]}', { privacyProtect: { 7: 'x' }, MLocalResource: ['a'] }, []],

@@ -1,9 +1,11 @@
 // What a publisher's page may set: one JSON record that stands in the page, in a script with the id "host".
 import { gameVars } from './gameVars.ts';
+import { folder } from './settings.ts';
 
 type Field = keyof typeof gameVars;
 /** Web addresses; they may stand for a place beside the page. */
-const ADDRESSES = ['APIlocation', 'resUrl', 'cdnServer', 'payPage', 'erweiurl', 'erweicode'] as const satisfies readonly Field[];
+const FOLDERS = ['APIlocation', 'cdnServer'] as const satisfies readonly Field[];
+const ADDRESSES = [...FOLDERS, 'resUrl', 'payPage', 'erweiurl', 'erweicode'] as const satisfies readonly Field[];
 const OTHERS = [
   // Who plays, and where.
   'username',
@@ -103,7 +105,9 @@ function fit(name: Field, value: unknown, here: string): unknown {
   const wanted = typeof gameVars[name];
   const text = wanted === 'string' && typeof value === 'number' ? String(value) : value;
   if (typeof text !== wanted) return undefined;
-  return (ADDRESSES as readonly Field[]).includes(name) ? webAddress(text as string, here) : text;
+  if (!(ADDRESSES as readonly Field[]).includes(name)) return text;
+  const address = webAddress(text as string, here);
+  return address && (FOLDERS as readonly Field[]).includes(name) ? folder(address) : address;
 }
 
 /** `refused` names what is not taken. `here` is the page's own address. */

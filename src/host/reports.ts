@@ -18,8 +18,13 @@ export function installReports(): void {
     apiEnterGame: ({ serverId, roleName, level, roleId }: Report) =>
       callHost('1001', JSON.stringify({ sid: serverId, serverName: gameVars.serverName, roleName, level, roleId: someone(roleId) })),
     apiCreateRole: created,
+    apiCreateRoleBtnClick: created,
     apiRoleLevel: ({ serverId, roleName, level, roleId }: Report) =>
       callHost('1005', JSON.stringify({ roleName, serverName: gameVars.serverName, level, roleId, sid: serverId })),
+  } satisfies Partial<typeof page>);
+  // What nobody would answer is not offered.
+  if (!page.call) return;
+  assign(page, {
     apiPay: ({ roleId, serverId, goodsId, money, orderId, roleName, name }) =>
       callHost(
         '1007',

@@ -38,7 +38,12 @@ export class Login implements IReceiveHandler {
   private next: IReceiveHandler | undefined;
   private timer = 0;
   private inside = false;
+  /** Nobody has answered yet. */
   private silent = false;
+  /** Where the server is now has not been asked. */
+  private mayMove = false;
+  /** Changes with each try and each end. */
+  private round = 0;
 
   constructor(clock: Clock) {
     this.clock = clock;
@@ -48,20 +53,24 @@ export class Login implements IReceiveHandler {
     this.chosen = undefined;
     this.connect();
   }
-  /** Back to the same server as the same role. When nobody has answered there, it is looked for first. */
+  /** Back to the same server as the same role. When nobody answers there, it is looked for before the loss is told. */
   reopen(): void {
+    this.connect();
+    this.mayMove = true;
+  }
+  private async follow(event: ConnectionEvent): Promise<void> {
     const { account } = this;
-    if (!this.silent || !account?.find) {
-      this.connect();
-      return;
-    }
-    const connect = () => account === this.account && this.connect();
-    void account.find().then((url) => {
+    this.close();
+    const { round } = this;
+    const url = await account?.find?.().catch(() => '');
+    if (round !== this.round) return;
+    if (account && url && url !== account.url) {
       account.url = url;
-      connect();
-    }, connect);
+      this.connect();
+    } else this.on.lost?.(event);
   }
   close(): void {
+    this.round++;
     this.answered();
     this.connection.disconnect();
   }
@@ -125,6 +134,8 @@ export class Login implements IReceiveHandler {
     this.waiting = [];
     this.inside = false;
     this.silent = true;
+    this.mayMove = false;
+    this.round++;
     this.connection.connect(this.account.url);
     this.expectAnswer();
   }
@@ -135,7 +146,8 @@ export class Login implements IReceiveHandler {
       this.connection.send(requestFrame(User, 'login', [account, token, serverId]));
     } else {
       this.answered();
-      this.on.lost?.(event);
+      if (this.silent && this.mayMove && this.account?.find) void this.follow(event);
+      else this.on.lost?.(event);
     }
   }
   private request(name: 'enter' | 'create', ...values: unknown[]): void {

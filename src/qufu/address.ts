@@ -1,4 +1,4 @@
-// Where a server's socket is.
+// Where a server's socket is, and where the launcher's own files lie.
 import { gameVars } from '../host/gameVars.ts';
 import { settings } from '../host/settings.ts';
 import { type NServerData, qufu } from './qufu.ts';
@@ -23,4 +23,11 @@ export function socketUrl(server: NServerData): string {
   if (!/^[\w.[\]:-]+$/.test(host) || !(belongs(host, prefix) || isHere(host))) throw new Error(`${host} is none of our servers`);
   const plain = !named && gameVars.forwardWs !== '' && isHere(host);
   return `${plain ? 'ws' : 'wss'}://${host}:${server.gamePort + 8000}/`;
+}
+
+/** A phone app brings the launcher's files along; on a CDN they have a version of their own. */
+export function launcherFile(path: string): string {
+  const { isAdroid, MLocalResource, cdnServer, qufu_version } = gameVars;
+  if (!cdnServer || isAdroid || /^https?:/.test(path) || MLocalResource.includes(decodeURIComponent(path))) return path;
+  return cdnServer + path + (qufu_version && `?qufu_version=${encodeURIComponent(qufu_version)}`);
 }

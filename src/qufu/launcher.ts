@@ -8,7 +8,7 @@ import { page } from '../host/page.ts';
 import { settings } from '../host/settings.ts';
 import { Login, type Roles } from '../net/Login.ts';
 import { socketUrl } from './address.ts';
-import { hasAgreed } from './consent.ts';
+import { hasAgreed, setAgreed } from './consent.ts';
 import { learnAddress } from './hostAnswers.ts';
 import { type NServerData, nameOf, qufu, ServerState } from './qufu.ts';
 import { MUST_AGREE, readAgreement } from './reading.ts';
@@ -73,7 +73,7 @@ export class Launcher {
       await this.persist(getData);
     }
     const server = given ?? this.forNewcomers;
-    if (agreed && server && !back) this.enterGame(server);
+    if (agreed && server && !back && !gameVars.loginout) this.enterGame(server);
     else this.showStart(given, back);
   }
   /** Its list names no account: it may be read before the player has agreed. */
@@ -104,13 +104,27 @@ export class Launcher {
     if (gameVars.waitname) {
       this.awaitAccount();
       callHost('ReqGetUserName');
-    } else this.scenes.changeScene(new LoginView()).named.on((name) => this.named(name, ''));
+    } else
+      this.scenes.changeScene(new LoginView()).named.on((username) => {
+        assign(gameVars, { username, token: '' });
+        void this.next();
+      });
   }
   private awaitAccount(): void {
     this.loading('正在等待登录…');
+    this.hearAccount();
+  }
+  /** The host's first answer counts, for as long as the scene stays that waits for it. */
+  private hearAccount(): void {
+    const { current } = this.scenes;
+    let waiting = true;
     onHost('2002', (answer) => {
       const [name, token = ''] = answer.split('___');
-      if (name) this.named(name, token);
+      if (!name || !waiting || current !== this.scenes.current) return;
+      waiting = false;
+      assign(gameVars, { username: name, token, loginout: false });
+      if (current instanceof StartView && current.loggingIn) setAgreed(true);
+      void this.next();
     });
   }
   private changeAccount(): void {
@@ -119,10 +133,6 @@ export class Launcher {
       this.awaitAccount();
       callHost('1010');
     } else this.askAccount();
-  }
-  private named(username: string, token: string): void {
-    assign(gameVars, { username, token });
-    void this.next();
   }
   /** What fails is told, and tried again when the player wants it. */
   private async persist<T>(run: () => Promise<T>): Promise<T> {
@@ -140,6 +150,7 @@ export class Launcher {
     const view = new StartView();
     view.given = given;
     this.scenes.changeScene(view);
+    if (gameVars.loginout) this.hearAccount();
     view.enter.on((server) => this.enterGame(server));
     view.selectview.on(() => this.selectServer(view));
     view.noticeview.on(() => void this.scenes.rootContainer.addChild(new NoticeView()));
@@ -181,6 +192,7 @@ export class Launcher {
     assign(gameVars, { qufunameshow: name, serverName: name, serverid: server.qufu_id, sNum: server.sNum });
     this.loading('服务器连接中...');
     this.login?.close();
+    this.roles = null;
     this.login = new Login(clock);
     this.login.on = {
       roles: (roles) => this.showRoles(roles),
@@ -198,6 +210,8 @@ export class Launcher {
     return current instanceof CreateRoleView ? current : null;
   }
   private refused(reason: string): void {
+    // With the same token the host's account would be refused for ever.
+    if (page.call && !this.roles) gameVars.loginout = true;
     if (this.creating) this.creating.errtips(reason);
     else void this.failed(reason);
   }

@@ -8,15 +8,19 @@ import { bind } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
 import { type Socket, sockets } from '../net/Connection2.ts';
+import { replyFrame } from '../net/module.ts';
+import { User } from '../net/modules/user.ts';
 import { freshen } from '../utils/fresh.ts';
 import { setAgreed } from './consent.ts';
 import { Launcher } from './launcher.ts';
+import type { Ask } from './tips.ts';
 import { StartView } from './views/StartView.ts';
 
 const valley = ['翠谷一区', 1, 1, 9101, '1', ''];
 const lists = { domain: 'dev.localhost', refer: { 1: valley } };
 const account = { domain: 'dev.localhost', refer: valley, recent: [] as unknown[], groups: [], notices: [] };
 let heard: string[] = [];
+let line: Socket;
 const settle = () => new Promise((done) => setTimeout(done, 20));
 
 beforeEach(() => {
@@ -29,7 +33,8 @@ beforeEach(() => {
   };
   sockets.dial = (url) => {
     heard.push(url);
-    return { close() {}, send() {} } as unknown as Socket;
+    line = { close() {}, send() {} } as unknown as Socket;
+    return line;
   };
   page.startGame = (user) => void heard.push(user);
   Object.assign(gameVars, { APIlocation: 'api/', username: `somebody${Math.random()}`, platform: '1', forwardWs: '1' });
@@ -74,4 +79,42 @@ test.each([
   await settle();
   expect(heard.at(-1)).toBe(socket);
   setAgreed(false);
+});
+
+test('the host names the account: as often as the player taps, also after it refused the old one', async () => {
+  const asked: string[] = [];
+  let answer = (_text: string) => {};
+  page.call = (code) => void asked.push(code);
+  page.register = (name, told) => {
+    if (name === '2002') answer = told;
+  };
+  Object.assign(gameVars, { loginout: true, serverid: 1, qufuType: 4 });
+  const launcher = new Launcher(async () => {});
+  launcher.start();
+  await settle();
+  const tap = () => (launcher.scene as StartView).btn_start.emit(TP, {} as never);
+  tap();
+  expect(asked).toEqual([]);
+  (launcher.scene as StartView).img_cbox2.emit(TP, {} as never);
+  tap();
+  tap();
+  answer('');
+  expect(asked.splice(0)).toEqual(['1010', '1010']);
+  const socket = 'ws://s1-dev.localhost:17101/';
+  expect(heard).not.toContain(socket);
+  answer('阿青___a=b');
+  await settle();
+  expect([heard.at(-1), gameVars.username, gameVars.token]).toEqual([socket, '阿青', 'a=b']);
+  // It was one answer, and the start page has gone.
+  answer('路人___');
+  expect(gameVars.username).toBe('阿青');
+
+  line.onmessage?.({ data: replyFrame(User, 1004, '登录已过期').buffer });
+  const told = launcher.scene?.parent?.children.at(-1) as Ask;
+  told.btn.emit(TP, {} as never);
+  await settle();
+  tap();
+  answer('阿青___new');
+  await settle();
+  expect([asked, gameVars.token, heard.at(-1)]).toEqual([['1010'], 'new', socket]);
 });

@@ -12,13 +12,14 @@ beforeEach(() => {
 test.each([
   ['https://other/a.png', 'https://other/a.png'],
   ['data/0config.json', 'https://cdn/resource/11/1143712_3613.json'],
+  ['art/item%2F%E5%89%91%203.png', 'https://cdn/resource/ab/ab12_7.png'],
   ['toString', 'https://cdn/toString'],
   ['map/103/1913.jpg', 'severResource/map/103/1913.jpg'],
   ['map/103/toString', 'https://cdn/map/103/toString'],
   ['audio/1.mp3', 'severResource/audio/1.mp3'],
   ['audio/2.mp3', 'https://cdn/audio/2.mp3'],
 ])('%s is fetched from %s', (path, address) => {
-  gameVars.allManifast = { 'data/0config.json': { v: '1143712', s: 3613 } };
+  gameVars.allManifast = { 'data/0config.json': { v: '1143712', s: 3613 }, 'art/item/剑 3.png': { v: 'ab12', s: 7 } };
   ResUrl.modelName = { map: { 103: { '1913.jpg': 1 } }, audio: { '1.mp3': 1 } };
   expect(getVirtualUrl(path)).toBe(address);
 });

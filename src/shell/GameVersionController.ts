@@ -5,9 +5,10 @@ import { ResUrl } from './ResUrl.ts';
 
 export function getVirtualUrl(path: string): string {
   if (Logic.isRemotePath(path)) return path;
-  if (ResUrl.carries(path)) return `severResource/${path}`;
-  if (Logic.isMiniGame()) return carried(path) ? path : gameVars.cdnServer + path;
-  const entry = Object.hasOwn(gameVars.allManifast, path) ? gameVars.allManifast[path] : undefined;
+  const name = decodeURIComponent(path);
+  if (ResUrl.carries(name)) return `severResource/${path}`;
+  if (Logic.isMiniGame()) return carried(name) ? path : gameVars.cdnServer + path;
+  const entry = Object.hasOwn(gameVars.allManifast, name) ? gameVars.allManifast[name] : undefined;
   if (!entry) return gameVars.cdnServer + path;
   const dot = path.lastIndexOf('.');
   return `${gameVars.cdnServer}resource/${entry.v.slice(0, 2)}/${entry.v}_${entry.s}${dot < 0 ? '' : path.slice(dot)}`;

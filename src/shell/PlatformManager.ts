@@ -67,6 +67,11 @@ export class PlatformManager {
     if (page.payOrder) page.payOrder(order);
     else ncm.err('暂未开放');
   }
+  /** The program around the page is told what to pay. */
+  apiPay(orderId: string, money: number, goodsId: string): void {
+    const { serverId, roleId, roleName } = this.report();
+    page.apiPay?.({ serverId, roleId, roleName, goodsId, money, name: cm.recharge[Number(goodsId)]?.name ?? '', orderId });
+  }
   /** The host's own purchase begins with an order, too. */
   buyGoods(goodsId: number, count: number): void {
     this.reqOrderInfo(goodsId, JSON.stringify({ count, channel: gameVars.channel }));
@@ -82,8 +87,8 @@ export class PlatformManager {
     if (kind === ReportKind.createRole) page.apiCreateRole?.(this.report());
     else if (kind === ReportKind.enterGame) page.apiEnterGame?.(this.report());
   }
-  pushCreateRoleBtnClick(roleName: string, _sex: number, _career: number): void {
-    page.apiCreateRoleBtnClick?.({ ...this.report(), roleName });
+  apiRoleLevel(): void {
+    page.apiRoleLevel?.(this.report());
   }
   private report(): Report {
     const { roleName, level } = gd.player;

@@ -224,6 +224,7 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
     else {
       const go = () => {
         gameVars.createRoleName = name;
+        page.apiCreateRoleBtnClick?.({ serverId: gameVars.serverid, roleId: '', roleName: name, level: 1 });
         this.createRole.emit(name, this.nowsex, this.nowcarrer, this.txt_jhm.text.trim());
       };
       // Hosts that check texts call back only when the name passes.

@@ -73,6 +73,8 @@ export class StartView extends skinned(Scene, StartSkin) {
   given: NServerData | null = null;
   /** Kept once it is known where the account has played. */
   lists: Promise<unknown> = Promise.resolve();
+  /** She has agreed and tapped, and the host asks who she is. */
+  loggingIn = false;
   private resting = 0;
   private counting = 0;
 
@@ -123,6 +125,7 @@ export class StartView extends skinned(Scene, StartSkin) {
   }
   private get hasAccount(): boolean {
     if (!gameVars.loginout) return true;
+    this.loggingIn = true;
     callHost('1010');
     return false;
   }

@@ -1,6 +1,6 @@
-// The start: what resources there are and which belong together.
-
+// The start: where resources lie, what there are and which belong together.
 import { type Item, resources } from '../../engine/resources.ts';
+import { gameVars, type Manifest } from '../../host/gameVars.ts';
 import { attempt, fetchOnce, loadingWindow } from '../loading/attempt.ts';
 import { ResUrl } from '../ResUrl.ts';
 import { GameState, StateBase } from './state.ts';
@@ -17,6 +17,8 @@ export class PreLoadingState extends StateBase {
     void this.load();
   }
   private async load(): Promise<void> {
+    // What lies elsewhere than its name says must be known before anything is fetched.
+    gameVars.allManifast = (await attempt('资源版本', () => fetchOnce(`allmanifest${gameVars.resVersion}.json`, 'json'))) as Manifest;
     const config = (await attempt('资源配置', () => fetchOnce(ResUrl.Data + LIST, 'json'))) as ResourceConfig;
     resources.define(config.resources, config.groups);
     this.setStateTo(GameState.loading);
