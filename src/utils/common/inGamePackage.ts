@@ -1,5 +1,6 @@
 // Resources that the phone app carries with it, so that they need not be fetched.
 import { resources } from '../../engine/resources.ts';
+import { onHost } from '../../host/bridge.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { page } from '../../host/page.ts';
 import { type Catalogue, ResUrl } from '../../shell/ResUrl.ts';
@@ -9,7 +10,7 @@ const PRESENT = '1';
 /** Asks the host for the package that is fetched while playing. */
 export function LoadInGame(): void {
   if (!gameVars.ingameVersion || gameVars.ingameVersion === PRESENT) return;
-  page.register?.('ResLoad_inGame', () => {
+  onHost('ResLoad_inGame', () => {
     gameVars.ingameVersion = PRESENT;
     void loadGet_name1();
   });
