@@ -1,7 +1,7 @@
 // The built page in a real browser, for journeys: opened, played by what it shows, closed; any error on the way fails the test.
 import { fileURLToPath } from 'node:url';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { expect } from 'vitest';
+import { expect, test } from 'vitest';
 import { type Site, serve } from '../sandbox/server.ts';
 
 const FLAGS =
@@ -95,6 +95,9 @@ export class Visitor {
     await this.page.mouse.click(568, 80);
   }
 }
+
+/** Left out where `npm test` has found no browser. */
+export const journey = test.skipIf(process.env.CHROMIUM_PATH === '');
 
 export type Door = { site: Site; visit: (account: string) => Promise<Visitor> };
 

@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
-import { expect, test } from 'vitest';
-import { inBrowser } from './browser.ts';
+import { expect } from 'vitest';
+import { inBrowser, journey } from './browser.ts';
 
-test(
+journey(
   'a new player agrees, makes a role, stands in the map and writes in the chat',
   () =>
     inBrowser(async (visitor) => {
@@ -23,7 +23,7 @@ test(
   120_000,
 );
 
-test(
+journey(
   'the page shows a window, also after it has lost its graphics context',
   () =>
     inBrowser(async (visitor) => {

@@ -1,5 +1,5 @@
 // The road that every player takes, in real browsers and with real touches.
-import { expect, test } from 'vitest';
+import { expect } from 'vitest';
 import { Bag } from '../sandbox/bag/Bag.ts';
 import type { Player } from '../sandbox/game/Player.ts';
 import { gainExp, growth } from '../sandbox/roles/growth.ts';
@@ -8,7 +8,7 @@ import { lying } from '../sandbox/world/drops.ts';
 import type { Person } from '../sandbox/world/Person.ts';
 import { place } from '../sandbox/world/place.ts';
 import { MapModule } from '../src/net/modules/map.ts';
-import { type Door, inBrowser, part, tipButton, type Visitor } from './browser.ts';
+import { type Door, inBrowser, journey, part, tipButton, type Visitor } from './browser.ts';
 
 /** Experience for all that can be worn. */
 const GROWN = 1e8;
@@ -64,7 +64,7 @@ async function pressGround({ page }: Visitor, dx: number, dy: number): Promise<v
   await page.mouse.down();
 }
 
-test(
+journey(
   'walks, fights by herself, gathers, wears, drinks, travels, falls and goes on',
   () =>
     inBrowser(async (visitor, door) => {
@@ -118,7 +118,7 @@ test(
   120_000,
 );
 
-test(
+journey(
   'another player sees her walk, fight, fall and change clothes; her name is shown as it is written',
   () =>
     inBrowser(async (visitor, door) => {
@@ -157,7 +157,7 @@ test(
   120_000,
 );
 
-test(
+journey(
   'a lost connection, nonsense from the server, a server that stays away: a sentence and a way on',
   () =>
     inBrowser(async (visitor, door) => {

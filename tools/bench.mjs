@@ -2,10 +2,14 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { readdirSync } from 'node:fs';
-import { browser, packages, sandbox } from './setup.mjs';
+import { browser, NO_BROWSER, packages, sandbox } from './setup.mjs';
 
 packages();
 const executablePath = browser();
+if (!executablePath) {
+  console.error(NO_BROWSER);
+  process.exit(1);
+}
 const wanted = process.argv[2] ?? '';
 const files = readdirSync('bench').filter((file) => /\.(page|node)\.ts$/.test(file) && file.includes(wanted));
 

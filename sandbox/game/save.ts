@@ -66,11 +66,11 @@ export class Save {
       try {
         last = unpack(readFileSync(`${file}.last`, 'utf8'));
       } catch {
-        throw new Error(`${file} cannot be read, and there is no good copy of it`, { cause: error });
+        throw new Error(`${file} cannot be read, and there is no good copy of it: move it away, and a new world begins`, { cause: error });
       }
       renameSync(file, aside);
       copyFileSync(`${file}.last`, file);
-      console.error(`${file} cannot be read and was put aside as ${aside}; the last good copy takes its place:`, error);
+      console.error(`${file} cannot be read and was put aside as ${aside}; the last good copy takes its place`);
       return last;
     }
   }
