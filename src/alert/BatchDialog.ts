@@ -55,8 +55,8 @@ export abstract class BatchDialog extends skinned(PopUpBase, BatchItemSkin) {
     super.refr();
     this.initInfo();
   }
-  /** Draws everything anew and begins again. */
-  protected initInfo(): void {
+  /** Draws everything anew, with that many chosen. */
+  protected initInfo(chosen = this.beginsWithAll && !this.isPiece ? this.most : 1): void {
     const { item, most, hslider, count } = this;
     this.cell.data = item;
     assign(this.txt_desc, itemName(item?.itemId));
@@ -66,9 +66,11 @@ export abstract class BatchDialog extends skinned(PopUpBase, BatchItemSkin) {
     hslider.alpha = most > 1 ? 1 : 0.5;
     this.btn_sure.enabled = most > 0;
     count.max = most;
-    const isPiece = cm.item[item?.itemId ?? 0]?.[ItemCol.kind] === ItemKind.equipment;
-    count.value = this.beginsWithAll && !isPiece ? most : 1;
+    count.value = Math.min(chosen, most);
     this.follow();
+  }
+  private get isPiece(): boolean {
+    return cm.item[this.item?.itemId ?? 0]?.[ItemCol.kind] === ItemKind.equipment;
   }
   private follow(): void {
     this.hslider.value = Math.floor(this.hslider.maximum * ratio(this.count.value, this.most));

@@ -33,7 +33,7 @@ export class BatchItemUseAlert extends OwnItems {
   override update(id: Note): void {
     if (id !== 'bag') return;
     this.most = gd.bag.bagDic[String(this.own.lid)]?.count ?? 0;
-    this.initInfo();
+    this.initInfo(this.count.value);
   }
   protected run(count: number): void {
     const { itemId = 0, lid } = this.own;

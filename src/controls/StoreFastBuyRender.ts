@@ -31,9 +31,12 @@ export const FastBuyStoreItemSkin = fastBuySkin();
 export class StoreFastBuyRender extends skinned(Renderer<StoreRow>, FastBuyStoreItemSkin) implements IObserver {
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_buy.on(TP, () => gd.store.commonBuy(this.data, 1));
+    this.btn_buy.on(TP, () => this.buy());
     gd.store.addObserver(this);
     this.owns(() => gd.store.removeObserver(this));
+  }
+  protected buy(): void {
+    gd.store.commonBuy(this.data, 1);
   }
   override get data(): StoreRow {
     return super.data;

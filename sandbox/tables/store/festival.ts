@@ -9,14 +9,14 @@ export const shop = (sellId: number, first: number, goods: readonly Goods[]): Ro
 /** Chains of gifts, a gift for each level of nobility, and the stock of the mystery shop, of which each thing is sold once. */
 export const rows: Rows<'store'> = {
   ...shop(971, 9711, [
-    ['3031#2&3041#20', 30, { showText: '行路小礼', singleLimit: '0#1' }],
-    ['3031#5&3041#50&3042#10', 88, { showText: '行路中礼', singleLimit: '0#1' }],
-    ['3031#10&3041#99&3042#30&3044#5', 188, { showText: '行路大礼', singleLimit: '0#2' }],
-    ['3044#5&3045#10', 128, { showText: '破关小礼', singleLimit: '0#1' }],
-    ['3044#20&3045#30&3032#2', 328, { showText: '破关大礼', singleLimit: '0#2' }],
-    ['3032#3&3022#10', 98, { showText: '远行小礼', singleLimit: '0#1' }],
-    ['3032#10&3022#50&3046#5', 298, { showText: '远行大礼', singleLimit: '0#1', hide: 1 }],
-    ['3046#5', 168, { showText: '悟道香礼', singleLimit: '1#1' }],
+    ['3031#2&3041#20', 30, { showText: '行路小礼', singleLimit: '0#1', remind: 1 }],
+    ['3031#5&3041#50&3042#10', 88, { showText: '行路中礼', singleLimit: '0#1', remind: 1 }],
+    ['3031#10&3041#99&3042#30&3044#5', 188, { showText: '行路大礼', singleLimit: '0#2', remind: 1 }],
+    ['3044#5&3045#10', 128, { showText: '破关小礼', singleLimit: '0#1', remind: 1 }],
+    ['3044#20&3045#30&3032#2', 328, { showText: '破关大礼', singleLimit: '0#2', remind: 1 }],
+    ['3032#3&3022#10', 98, { showText: '远行小礼', singleLimit: '0#1', remind: 1 }],
+    ['3032#10&3022#50&3046#5', 298, { showText: '远行大礼', singleLimit: '0#1', hide: 1, remind: 1 }],
+    ['3046#5', 168, { showText: '悟道香礼', singleLimit: '1#1', remind: 1 }],
   ]),
   ...shop(
     972,

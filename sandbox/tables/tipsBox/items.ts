@@ -10,7 +10,7 @@ export const rows: Rows<'tipsBox'> = {
   [QuestionId.warehouseAnywhere]: { zhushi: '会员可随时随地打开仓库。是否前往开通？', buttons: '找仓库管理员#前往开通' },
   [QuestionId.buy]: { zhushi: '是否花费{0}{1}购买？', buttons: yesNo },
   [QuestionId.useItem]: { zhushi: '{0}\n是否使用{1}？', buttons: yesNo },
-  [QuestionId.openWheel]: { zhushi: '本次转动最多可得{0}，是否打开转盘？', buttons: yesNo },
+  [QuestionId.openWheel]: { zhushi: '转盘奖池共{0}，是否打开转盘？', buttons: yesNo },
   [QuestionId.replaceWorn]: { zhushi: '当前部位已穿戴{0}，使用后将被替换，是否继续？', buttons: yesNo },
   [QuestionId.removeEnchant]: { zhushi: '是否分离{0}上的附魔？', buttons: yesNo },
   [QuestionId.whoUses]: { zhushi: '{0}\n请选择使用的角色', buttons: '英 雄#主 角' },

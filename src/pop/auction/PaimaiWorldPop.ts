@@ -104,7 +104,10 @@ export class PaimaiWorldPop extends skinned(UIBase, PaimaiWorldPopSkin) {
     const { paimai } = gd;
     const category = this.bigRenderArr.selectedItem?.id ?? 0;
     const shown = (paimai.paimaiListData ?? []).filter(
-      (one) => paimai.isForConsignment(one.itemBean?.itemId ?? 0) === !!paimai.paimaiOrJishou && isIn(one, category),
+      (one) =>
+        paimai.isForConsignment(one.itemBean?.itemId ?? 0) === !!paimai.paimaiOrJishou &&
+        isIn(one, category) &&
+        (this.kind !== PaimaiRadio.Attention || one.followed),
     );
     const { sorting } = this;
     if (sorting) shown.sort((a, b) => (sorting.by(a) - sorting.by(b)) * (sorting.up ? 1 : -1) || timeLeft(a) - timeLeft(b));

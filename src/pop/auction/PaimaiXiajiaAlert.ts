@@ -1,4 +1,5 @@
 // Takes an own listing back.
+import type { Note } from '../../data/notifications.ts';
 import type { myPutonProduct } from '../../data/PaimaiData.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -30,8 +31,10 @@ const PaimaiXiajiaAlertSkin = popSkin(
 export class PaimaiXiajiaAlert extends skinned(PopUpBase, PaimaiXiajiaAlertSkin) {
   protected override modal = true;
 
+  /** As it stands now: somebody may bid meanwhile. */
   private get info() {
-    return (this.opd.data as myPutonProduct).info;
+    const { info } = this.opd.data as myPutonProduct;
+    return gd.paimai.myPutonListData?.find((one) => one.info.productId.equals(info.productId))?.info ?? info;
   }
   protected override myCreated(): void {
     super.myCreated();
@@ -43,6 +46,13 @@ export class PaimaiXiajiaAlert extends skinned(PopUpBase, PaimaiXiajiaAlertSkin)
   }
   protected override refr(): void {
     super.refr();
+    this.bindSubject(gd.paimai);
+    this.draw();
+  }
+  override update(id: Note): void {
+    if (id === 'auctionGoods') this.draw();
+  }
+  private draw(): void {
     const { info } = this;
     this.cell.data = gridOf(info);
     assign(this.txt_name, productName(info));

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { BatchItemUseAlert } from '../../alert/batches.ts';
 import type { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagItemHandldeDialog } from './BagItemHandldeDialog.ts';
@@ -141,7 +142,14 @@ test('the mouse: two clicks use an item, one here and one there move it, and in 
   const { me, gd, cell, placeOf, twice } = start(false);
   const CHEST = 3032;
   const carries = () => me.game.dragManager._touchStatus;
+  /** Of several boxes one chooses how many. */
+  const open = () => {
+    me.wait(300);
+    me.tap((me.game.uim.getUI(UIType.batchUse) as BatchItemUseAlert).btn_sure);
+    me.wait(300);
+  };
   twice(placeOf(CHEST));
+  open();
   expect([gd.bag.getCount(CHEST), carries()]).toEqual([2, false]);
   me.tap(cell(placeOf(CHEST)));
   me.wait(500);
@@ -150,7 +158,7 @@ test('the mouse: two clicks use an item, one here and one there move it, and in 
   expect([placeOf(CHEST), carries()]).toEqual([45, false]);
   gd.arpgInst.clickType = 2;
   me.tap(cell(45));
-  me.wait(300);
+  open();
   expect([gd.bag.getCount(CHEST), carries()]).toEqual([1, false]);
 });
 

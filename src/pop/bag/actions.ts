@@ -3,6 +3,7 @@ import type { GridData } from '../../data/items/GridData.ts';
 import { isImproved } from '../../data/items/recycle.ts';
 import { alertDlgManager, cm, gd, ncm, uim } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
+import { Capability } from '../../shell/Capability.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import type { TipAction } from '../../ui/TipsManager.ts';
@@ -64,13 +65,14 @@ const ACTIONS: readonly TipAction[] = [
   ),
   { label: '使 用', fits: ({ config, itemId }) => !!itemId && !!config?.[ItemCol.useType], run: use },
 ];
-export const BAG_ACTIONS: readonly TipAction[] = [
-  ...ACTIONS,
-  { label: '批量使用', fits: isForMany, run: (item) => uim.show(UIType.batchUse, new UIData(item)) },
-  { label: '丢 弃', fits: ({ itemId }) => !!itemId, run: throwAway },
-];
-/** What nothing fits is used all the same: the server says why it can't be. */
-export const act = (item: Item): void => (ACTIONS.find(({ fits }) => fits(item))?.run ?? use)(item);
+const MANY: TipAction = { label: '批量使用', fits: isForMany, run: (item) => uim.show(UIType.batchUse, new UIData(item)) };
+export const BAG_ACTIONS: readonly TipAction[] = [...ACTIONS, MANY, { label: '丢 弃', fits: ({ itemId }) => !!itemId, run: throwAway }];
+/** What nothing fits is used all the same: the server says why it can't be. With the mouse there is no button to use many at once. */
+export function act(item: Item): void {
+  const fitting = ACTIONS.find(({ fits }) => fits(item));
+  const many = !Capability.mobileUI && fitting?.run === use && isForMany(item);
+  (many ? MANY : (fitting ?? { run: use })).run(item);
+}
 
 /** Windows that act on a single tap; false when none of them is open, or wants the item. */
 export function take(item: Item): boolean {

@@ -4,6 +4,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { button, group, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { ItemCol } from '../../tables/items.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { Html } from '../../utils/Html.ts';
@@ -14,7 +15,7 @@ import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 import { claimOwn } from '../activity/claimOwn.ts';
 import { levelAfter } from './rules.ts';
 
-const QUESTION = '是否消耗材料炼制经验？';
+const QUESTION = '是否消耗{0}炼制经验？';
 const UNITS = [
   [1e8, 'acti_exp_y'],
   [1e4, 'acti_exp_w'],
@@ -82,7 +83,8 @@ export class ActivityExpRefining extends skinned(ActivityPage, ExpRefiningSkin) 
   }
   private onBtnClick(): void {
     const refine = () => claimOwn(this.actMsg.id);
-    if (this.row?.cost) askOnce(QUESTION, refine);
+    const [price] = pairs(this.row?.cost);
+    if (price) askOnce(QUESTION, refine, `${price[1]}${cm.item[price[0]]?.[ItemCol.name] ?? ''}`);
     else refine();
   }
 }

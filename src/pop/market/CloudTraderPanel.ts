@@ -91,7 +91,7 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'recycleGroups') this.showSetGro();
-    if (id === 'recycleGroups' || (id === 'bag' && payload)) this.updateBagInfo();
+    if (id === 'recycleGroups' || id === 'bag') this.updateBagInfo();
     if (id === 'setting' && (payload as { key?: number } | undefined)?.key === SettingId.autoSale)
       this.btn_auto.selected = gd.bag.autoRonglianBoo;
   }

@@ -18,7 +18,15 @@ import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE_TOP } from '../activity/activitySkin.ts';
 import { type Offer, OfferRow } from '../activity/OfferRow.ts';
 
-export class ActivityMergeStoreRender extends skinned(StoreFastBuyRender, fastBuySkin(348)) {}
+export class ActivityMergeStoreRender extends skinned(StoreFastBuyRender, fastBuySkin(348)) {
+  /** Asks how many, unless only one is left. */
+  protected override buy(): void {
+    const { data: row } = this;
+    const left = [gd.store.getLimitCount(row), gd.store.getAllLimitCount(row)].filter((one) => one >= 0);
+    if (left.includes(1)) super.buy();
+    else uim.show(UIType.buyItem, new UIData({ storeId: row.id, initNum: 1, ...(left.length && { limitNum: Math.min(...left) }) }));
+  }
+}
 
 /** Used up: by the player's own limit, or without one by that of all. */
 function isGone(row: StoreRow): boolean {

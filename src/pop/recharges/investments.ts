@@ -9,6 +9,7 @@ import { button, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { PayPlanRow } from '../../tables/activities.ts';
 import { TextId } from '../../tables/names/texts.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect, updateHint } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -118,7 +119,7 @@ export class ActivityTouZi extends skinned(ActivityPage, TouZiSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_buy.on(TP, () => claimOwn(this.actMsg.id));
+    this.btn_buy.on(TP, () => askOnce('是否花费{0}灵符投资？', () => claimOwn(this.actMsg.id), this.cost));
   }
   protected override refr(): void {
     super.refr();
