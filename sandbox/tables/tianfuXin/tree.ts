@@ -18,7 +18,7 @@ export const rows: Rows<'tianfuXin'> = Object.fromEntries(
       const [name, gain] = KINDS[(group * 5 + cls) % KINDS.length] ?? KINDS[0];
       const cost = `${SEED}#${cls * 2}`;
       const row = {
-        ...{ id: nodeId(cls, group), cls, group, name: `${name}·${cls}`, cost, cost1: cost },
+        ...{ id: nodeId(cls, group), cls, group, name, cost, cost1: cost },
         attribute: multiplied(gain, cls),
         condition: before(cls, group)
           .map((node) => nodeId(cls, node))

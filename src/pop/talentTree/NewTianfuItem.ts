@@ -1,4 +1,4 @@
-// A node of the talent tree. A tap plans it; held, or with the mouse on it, it explains itself.
+// A node of the talent tree: what it raises, and its name. A tap plans it; held, or with the mouse on it, it explains itself.
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, gd, tipsManager } from '../../globals.ts';
@@ -7,16 +7,16 @@ import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { TianfuXinRow } from '../../tables/cards.ts';
+import { pairs } from '../../utils/packed.ts';
 
 const SIZE = 64;
 const HOLD = 900;
-const ICONS = 30;
 const NewTianfuItemSkin = skin(
   { width: SIZE, height: SIZE },
   {
     bg: image('y_h5h_img20', { width: SIZE, height: SIZE }),
     img_icon: image('', { x: 10, y: 10, width: SIZE - 20, height: SIZE - 20 }),
-    txt_lv: label('', { y: 40, width: SIZE, align: 'right', size: 20 }),
+    txt_name: label('', { x: -SIZE / 2, y: SIZE, width: 2 * SIZE, align: 'center' }),
   },
 );
 export class NewTianfuItem extends skinned(Renderer<TianfuXinRow>, NewTianfuItemSkin) {
@@ -58,8 +58,9 @@ export class NewTianfuItem extends skinned(Renderer<TianfuXinRow>, NewTianfuItem
     this.filters = on ? null : [grey()];
   }
   protected override dataChanged(): void {
-    const { group, id } = this.data;
-    this.img_icon.source = `icon_tianfu_${1 + ((id * 7) % ICONS)}`;
-    this.txt_lv.text = String(group);
+    const { attribute, name } = this.data;
+    const [[raised] = [0]] = pairs(attribute, '|');
+    this.img_icon.source = `icon_tianfu_${raised}`;
+    this.txt_name.text = name;
   }
 }

@@ -25,6 +25,7 @@ import { OFFSETS, placeOf } from './places.ts';
 
 const [TEXT_TIP, FROM_PAGE] = [5, 4];
 const HERO = 2;
+const NAME_SIZE = 14;
 
 const NewTianfuPanelSkin = skin(
   { width: 848, height: 460 },
@@ -142,6 +143,8 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
       node.data = row;
       node.position.set(x, y);
       node.scale.set(scale);
+      // As large on small nodes as on large ones.
+      node.txt_name.size = NAME_SIZE / (scale || 1);
     }
     for (const node of this.nodes.slice(rows.length)) node.visible = false;
     for (const { line } of this.lines.splice(0)) line.dispose();
