@@ -9,13 +9,13 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 
 const TITLE = 11136;
-const PICTURE = 21;
+const PICTURE = 63;
 
 const LingLongTaTitleSkin = popSkin(
   { title: '称号奖励', width: 420, height: 306 },
   {
-    img_title: image('', { x: 110, y: 100, width: 200, height: 60 }),
     grp_effect: sceneFigure({ x: 210, y: 140 }),
+    img_title: image(ResUrl.url(TITLE, PICTURE), { x: 111, y: 107, width: 198, height: 66 }),
     txt_how: label('登顶玲珑塔第100层即可获得', { x: 30, y: 212, width: 360, align: 'center', color: 'quiet' }),
     btn_go: button('前 往', { x: 140, y: 246, width: 140, height: 40 }),
   },
@@ -27,8 +27,7 @@ export class LingLongTaTitleAlert extends skinned(PopUpBase, LingLongTaTitleSkin
   }
   protected override refr(): void {
     super.refr();
-    const { specially = 0, model = '' } = cm.title[TITLE] ?? {};
+    const { specially = 0 } = cm.title[TITLE] ?? {};
     if (specially) this.grp_effect.stand(specially, 0, 0);
-    this.img_title.source = specially ? '' : ResUrl.url(model, PICTURE);
   }
 }

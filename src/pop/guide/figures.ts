@@ -1,17 +1,32 @@
 // Figures of the scene on pages of the handbook, by their effect.
 import { sceneFigure } from '../../controls/SceneFigure.ts';
+import { cm } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { ResUrl } from '../../shell/ResUrl.ts';
 
 /** This one is drawn far from where it stands. */
 const FAR = 10960;
+const NAMES = 62;
 const place = (width: number, height: number, x: number, y: number) =>
-  skin({ width, height }, { bg: image('cell', { width, height, grid: 8 }), figure: sceneFigure({ x, y }) });
+  skin({ width, height }, { bg: image('cell', { width, height, grid: 8 }), figure: sceneFigure({ x, y }), img_name: image('', { y: 16 }) });
+/** The picture of its name: it is a guardian or a spirit. */
+function nameOf(effect: number): string {
+  const guardian = Object.values(cm.shouhu).find((row) => row?.effect === effect);
+  if (guardian) return ResUrl.url(guardian.type, NAMES);
+  const [spirit] = Object.entries(cm.zhanlingTf).find(([, levels]) => levels?.[0]?.effect === effect) ?? [];
+  return spirit ? `zl${spirit}` : '';
+}
 
-export class GuideModelItem extends skinned(Renderer<number>, place(300, 386, 0, -190)) {
+/** Three stand side by side. */
+export class GuideModelItem extends skinned(Renderer<number>, place(274, 386, 0, -190)) {
   protected override dataChanged(): void {
-    this.figure.stand(this.data, 150, 540);
+    this.figure.stand(this.data, 137, 540);
+    this.img_name.source = nameOf(this.data);
+    this.img_name.whenLoaded(() => {
+      this.img_name.x = (this.width - this.img_name.width) / 2;
+    });
   }
 }
 export class GuidBothlItem extends skinned(Renderer<number>, place(280, 240, -340, -260)) {
