@@ -14,6 +14,7 @@ import { activitiesNow } from '../sandbox/activities/weeks.ts';
 import { draw } from '../sandbox/art/draw.ts';
 import { moving } from '../sandbox/art/moving.ts';
 import { MOVIE } from '../sandbox/art/named.ts';
+import { byLot } from '../sandbox/art/topics.ts';
 import { dataFile, mapBlocks } from '../sandbox/files.ts';
 import { Game as Server } from '../sandbox/game/Game.ts';
 import { line } from '../sandbox/game/line.ts';
@@ -42,7 +43,7 @@ import { surface } from './renderer.ts';
 import { SAMPLES, SampleDialog, SamplesPop } from './samples.ts';
 
 export { drawFeature, FEATURES } from './gallery.ts';
-export { clashes, SAMPLES, UIData };
+export { byLot, clashes, SAMPLES, UIData };
 
 /** Stands for any animation: one small picture in each direction. */
 const STILL = new TextEncoder().encode(

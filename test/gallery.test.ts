@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { Client, drawFeature, FEATURES } from './client.ts';
+import { afterAll, expect, test } from 'vitest';
+import { byLot, Client, drawFeature, FEATURES } from './client.ts';
 
 // The pictures lie in .cache/gallery, one a feature.
 test.each(Object.keys(FEATURES))(
@@ -9,3 +9,6 @@ test.each(Object.keys(FEATURES))(
   },
   60_000,
 );
+afterAll(() => {
+  if (byLot.size) console.log(`No word in these names says what to draw, so their signs say nothing: ${[...byLot].sort().join(', ')}`);
+});

@@ -60,7 +60,7 @@ const PartsPageSkin = skin(
   {
     btn_ok: button('确 定', {}),
     btn_off: button('不 可 用', { x: 136, enabled: false }),
-    btn_icon: button('', { x: 272, width: 48, height: 48, icon: 'item-1' }),
+    btn_icon: button('', { x: 272, width: 48, height: 48, icon: 'gems' }),
     box: checkBox('本次登录不再提示', { y: 64 }),
     choices: radioGroup({ y: 112 }, { ra_1: radio('攻击', 1, {}), ra_2: radio('防御', 2, { x: 136 }), ra_3: radio('辅助', 3, { x: 272 }) }),
     hslider: slider({ y: 176, width: 240, height: 32, maximum: 50, value: 20 }),
@@ -89,7 +89,7 @@ const PartsPageSkin = skin(
 );
 export class PartsPage extends skinned(UIBase, PartsPageSkin) {
   protected override refr(): void {
-    this.addUseConsumption({ cost: '2#100&1001#3', addbol: true }, 0, 330);
+    this.addUseConsumption({ cost: '2#100&3001#3', addbol: true }, 0, 330);
     this.updateHint(this.btn_icon, true);
     this.updateUIEff(this.btn_ok, UIEffect.BUTTON_EFF_RED);
   }

@@ -2,7 +2,7 @@
 import type { SKRSContext2D } from '@napi-rs/canvas';
 import { QUALITY } from './icons.ts';
 import type { Color } from './numbers.ts';
-import { badge, type Recipe } from './plates.ts';
+import { badge, CREAM, type Recipe } from './plates.ts';
 import { tag } from './words.ts';
 
 function frame(g: SKRSContext2D, inset: number, w: number, h: number, r: number): void {
@@ -116,9 +116,11 @@ export const CELLS: Record<string, Recipe> = {
   ),
   ...Object.fromEntries(SIGNS.map((name, i) => [`awake_${101 + i}`, [48, 48, badge(name, ['#6b6256', '#3c3429'], 0.9)] as const])),
   // A raw stone: whole, cut for nothing, and with something in it.
-  icon_yuanshi_03: [200, 200, badge('stone-block', ['#cfd8e6', '#5a6a86'], 0.9)],
+  icon_yuanshi_03: [200, 200, badge('rock', ['#cfd8e6', '#5a6a86'], 0.9)],
   icon_yuanshi_03_1: [200, 200, badge('stone-pile', ['#a89c86', '#4a4236'], 0.9)],
   icon_yuanshi_03_2: [200, 200, badge('crystal-growth', ['#fff3c4', '#e08a2c'], 0.9)],
+  ...Object.fromEntries(['icon_suo', 'suo1', 'set_suo1'].map((name) => [name, [48, 48, badge('padlock', CREAM, 0.94)] as const])),
+  set_suo: [48, 48, badge('padlock-open', CREAM, 0.94)],
   bg_longwen_log: [24, 28, badge('padlock', ['#8a7a5c', '#5d4524'], 1)],
   ...Object.fromEntries(QUALITY.map(([glow, edge], quality) => [`ngrid_${quality}`, ground(glow, edge)])),
   ...Object.fromEntries(Object.entries(TAGS).map(([name, sign]) => [name, mark(sign, '#f7d187')])),

@@ -21,10 +21,10 @@ const EMBLEMS: readonly (readonly [icon: string, ...Metal])[] = [
 ];
 /** What a reward of the crystals is for. */
 const SIGNS: readonly (readonly [name: string, sign: string, ...Metal])[] = [
-  ['glhd', '几', '#4a7ab0', '#1e3a5c'],
-  ['djcard', '卡', '#b98a45', '#5d3f1c'],
-  ['sxlz', '双', '#8a4ad0', '#3e1a6a'],
-  ['lzsy', '三', '#c8402c', '#7a1c14'],
+  ['glhd', '概率', '#4a7ab0', '#1e3a5c'],
+  ['djcard', '月卡', '#b98a45', '#5d3f1c'],
+  ['sxlz', '双星', '#8a4ad0', '#3e1a6a'],
+  ['lzsy', '三星', '#c8402c', '#7a1c14'],
 ];
 export const CONTESTS: Record<string, Recipe> = {
   ...Object.fromEntries(
@@ -39,11 +39,14 @@ export const CONTESTS: Record<string, Recipe> = {
   ),
   ct_txt_sxlz: word('双星连珠', STYLES.small),
   ct_txt_lzsy: word('三星连珠', STYLES.small),
-  ...Object.fromEntries(SIGNS.map(([name, sign, ...shades]) => [`ct_icon_${name}`, [24, 22, tag(sign, shades)]])),
+  ...Object.fromEntries(SIGNS.map(([name, sign, ...shades]) => [`ct_icon_${name}`, [40, 24, tag(sign, shades)]])),
   tower_fuli: [40, 24, tag('福利', ['#c8402c', '#7a1c14'])],
   trial_point: [48, 48, disc()],
   trial_stars: [24, 22, tag('三', ['#b98a45', '#5d3f1c'])],
   magic_tower: [300, 460, all(face(['#3a2a5c', '#191410'], '#5d4524', 8), badge('evil-tower', ['#d58cff', '#3e1a6a'], 0.9))],
+  // Over the heads of both sides.
+  shenmo_m: [20, 20, badge('devil-mask', ['#ffb0a0', '#e0281c'], 1)],
+  shenmo_x: [20, 20, badge('angel-wings', ['#fff6d8', '#f0b030'], 1)],
   shenmo_wait: word('距离神魔之战', STYLES.title),
   shenmo_begun: word('神魔之战开始', STYLES.title),
   ...Object.fromEntries([...'0123456789'].map((digit) => [`shenmo_${digit}`, letter(digit, STYLES.title)])),

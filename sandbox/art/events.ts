@@ -2,6 +2,7 @@
 import type { SKRSContext2D } from '@napi-rs/canvas';
 import type { Timing } from './effectSheets.ts';
 import { emoji } from './emoji.ts';
+import type { Tones } from './icons.ts';
 import { all, badge, CREAM, disc, face, type Paint, type Recipe } from './plates.ts';
 import { GOLD, letter, STYLES, word, write } from './words.ts';
 
@@ -69,14 +70,14 @@ const die = (side: number): Recipe => {
   ];
 };
 /** A cart on its plate; its name stands to the right. */
-const cart = (icon: string, shades: readonly [string, string]): Recipe => [
+const cart = (tones: Tones, shades: readonly [string, string]): Recipe => [
   190,
   60,
-  all(face(shades, '#8a6a3a', 6), badge(icon, ['#ffe6bd', '#b0713a'], 0.8, 0.18)),
+  all(face(shades, '#8a6a3a', 6), badge('old-wagon', tones, 0.8, 0.18)),
 ];
 export const EVENTS: Record<string, Recipe> = {
-  'cart-0': cart('old-wagon', ['#3c2a1c', '#241c15']),
-  'cart-1': cart('caravan', ['#573e22', '#38271a']),
+  'cart-0': cart(['#e8ddc8', '#8a7a5c'], ['#3c2a1c', '#241c15']),
+  'cart-1': cart(['#fff6c8', '#e3a32e'], ['#573e22', '#38271a']),
   ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((side) => [`tz_${side}`, die(side)])),
   // The letters of a font that has signs for whole words.
   ...Object.fromEntries([...'0123456789'].map((digit) => [`actFont3_${digit}`, letter(digit, STYLES.title)])),

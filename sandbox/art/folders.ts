@@ -61,7 +61,7 @@ const named = (name: string): Recipe => [
   44,
   all(
     sheen('216,178,106', 0.4),
-    text(name, { size: 26, shades: ['#fff6df', choose(name, QUALITY.slice(2))[1], '#8a5a2c'], edge: '#2a160a' }),
+    text(name, { size: name.length > 4 ? 22 : 26, shades: ['#fff6df', choose(name, QUALITY.slice(2))[1], '#8a5a2c'], edge: '#2a160a' }),
   ),
 ];
 const titles = { ...tower, ...festival, ...nobility, ...wardrobe };

@@ -38,6 +38,7 @@ export const LINES: Record<string, Recipe> = {
       g.fillRect(0, 0, w, h);
     },
   ],
+  'skill/60001': [48, 48, badge('dragon-breath', ['#ffe9a8', '#ff7a3a'], 0.94)],
   dragon_ball: [90, 90, disc()],
   dragon_ball_on: [102, 102, glow('247,209,135')],
   ...Object.fromEntries(legends.map((sign, i) => [`lianhun_icon${i + 1}`, [96, 96, seal(sign, ['#fffbe0', '#ffb83a'])]])),
@@ -90,6 +91,8 @@ export const floating =
 const PRIZES: Record<string, readonly [icon: string, tones: Tones, light: string, size: number]> = {
   mh1_eff: ['winged-sword', ['#fff6d8', '#e0a04a'], '255,190,90', 180],
   mh2_eff: ['angel-outfit', ['#f4f0ff', '#8a7aff'], '140,130,255', 170],
+  // The way up from a floor of caskets.
+  MysticalRewardEff: ['stairs', ['#fff6d8', '#e0a04a'], '255,190,90', 66],
 };
 /** How an animation of these lines is drawn, when the name is one of theirs. */
 export function lineFilm(name: string): [Timing, (g: SKRSContext2D, t: number) => void] | undefined {

@@ -2,8 +2,8 @@
 import { CAREERS } from '../../src/utils/careers.ts';
 import { banner } from './guess.ts';
 import { type Color, dice } from './numbers.ts';
-import { all, BRIGHT, badge, box, disc, line, type Paint, type Recipe, ramp } from './plates.ts';
-import { STYLES, word, write } from './words.ts';
+import { all, BRIGHT, badge, box, disc, face, line, type Paint, type Recipe, ramp } from './plates.ts';
+import { STYLES, text, word, write } from './words.ts';
 
 /** The camps by their letter and colour. */
 const CAMPS: readonly (readonly [string, Color])[] = [
@@ -145,6 +145,12 @@ export const WAR: Record<string, Recipe> = {
   ...Object.fromEntries(
     EVENTS.map((icon, i): [string, Recipe] => [`gz_e${i + 1}`, [18, 18, all(disc(), badge(icon, ['#fff6df', '#ffb066'], 0.7))]]),
   ),
+  // Over the head of a nation's general.
+  ...each('war_zys', (_, color) => [
+    20,
+    20,
+    all(face([color, color], '#f7d187', 4, 1), text('将', { size: 14, shades: ['#ffffff', '#fff1dd'], width: 1 })),
+  ]),
   gz_none: word('虚位以待', { ...STYLES.small, shades: ['#b0a890', '#7a7260'] }),
   gz_city: [30, 26, keep],
   gz_capital: [52, 44, keep],
@@ -165,7 +171,7 @@ export const WAR: Record<string, Recipe> = {
   ],
   gz_emperor: [30, 26, badge('queen-crown', ['#fff6d8', BRIGHT[0] as Color], 1)],
   'resource/jpg/bg_dfdj': [848, 460, host(CAMPS.slice(0, 3))],
-  'resource/jpg/bg_zhenying': [848, 460, host(CAMPS)],
+  'resource/jpg/bg_zhenying': [848, 460, silk],
   'resource/jpg/gz_task0': errand('crossed-swords', '#5a2418'),
   'resource/jpg/gz_task1': errand('shield-reflect', '#1c3a5a'),
   'resource/jpg/gz_task2': errand('castle', '#5a4416'),

@@ -4,12 +4,10 @@ import { choose } from './numbers.ts';
 
 /** How words begin, and their icon; the first that fits counts. */
 const TOPICS: readonly (readonly [words: string, icon: string])[] = [
-  ['suo1', 'padlock'],
   ['liandan1', 'heart-bottle'],
   ['liandan2', 'fire-bottle'],
   ['liandan3', 'round-bottom-flask'],
   ['liandan4', 'magic-potion'],
-  ['suo|lock', 'padlock-open'],
   ['gold|jinbi|coin|money', 'two-coins'],
   ['zuan|diamond|yuanbao|recharge|pay|chongzhi|zhigou', 'cut-diamond'],
   ['vip|crown|huiyuan|guizu', 'crown'],
@@ -69,11 +67,15 @@ const TOPICS: readonly (readonly [words: string, icon: string])[] = [
 const KNOWN = TOPICS.map(([words, icon]) => [new RegExp(`(^|[^a-z])(${words})`), icon] as const);
 const OTHERS = ['lotus-flower', 'rune-stone', 'beveled-star', 'laurels', 'floating-crystal', 'yin-yang', 'fluffy-flame', 'wax-seal'];
 
+/** Names of which no word was known: their signs say nothing. */
+export const byLot = new Set<string>();
 /** The icon of that name, what its words speak of, or a stable choice. */
 export function fitting(name: string): string {
   if (isIcon(name)) return name;
   const words = name.replace(/([a-z\d])([A-Z])/g, '$1_$2').toLowerCase();
-  return KNOWN.find(([topic]) => topic.test(words))?.[1] ?? choose(name, OTHERS);
+  const known = KNOWN.find(([topic]) => topic.test(words))?.[1];
+  if (!known) byLot.add(name);
+  return known ?? choose(name, OTHERS);
 }
 /** All that are asked for by hand, so that a test can tell when one goes away. */
 export const fixedIcons = (): string[] => [...TOPICS.map(([, icon]) => icon), ...OTHERS];

@@ -1,6 +1,6 @@
 // Pictures of members, of the mine and of what trials bring.
 import { icon, quality, type Tones } from './icons.ts';
-import { all, badge, box, disc, face, INK, LIT, line, PLUS, type Recipe, ramp, sheen, sign } from './plates.ts';
+import { all, badge, box, disc, face, INK, LIT, line, PLUS, type Recipe, ramp, sheen, sign, well } from './plates.ts';
 import { GOLD, STYLES, text, write } from './words.ts';
 
 const LEVELS = 12;
@@ -26,19 +26,6 @@ const title = (n: number): Recipe => [
   },
 ];
 const chest = (n: number): Recipe => [48, 48, badge(n > 3 ? 'open-treasure-chest' : 'locked-chest', tones(Math.min(6, n)), 0.96)];
-/** Dark on the left, where the words stand. */
-const backdrop = (n: number): Recipe => [
-  720,
-  460,
-  (g, w, h) => {
-    for (const shades of [['#14100c', '#1d1610', quality(n)[0]] as const, ['rgba(20,16,12,0)', 'rgba(20,16,12,.6)'] as const]) {
-      g.fillStyle = ramp(g, shades, h, w);
-      box(g, 0, w, h, 8);
-      g.fill();
-    }
-    line(g, '#5d4524', 2);
-  },
-];
 /** Over the gifts of the platform: room for words at both ends. */
 const banner = (icon: string): Recipe => [
   720,
@@ -89,5 +76,5 @@ export const VIP: Record<string, Recipe> = {
       [96, 96, all(disc(i > 2), badge(icon, tones(i + 1), 0.8))],
     ]),
   ),
-  ...Object.fromEntries(numbers.slice(0, 4).map((n): [string, Recipe] => [`resource/jpg/superVip/supervip${n}`, backdrop(n)])),
+  ...Object.fromEntries(numbers.slice(0, 4).map((n): [string, Recipe] => [`resource/jpg/superVip/supervip${n}`, [720, 460, well]])),
 };

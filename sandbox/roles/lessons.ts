@@ -148,7 +148,7 @@ const taught: readonly Lesson[] = [
     about: '寒潮自剑尖涌出，龙吟不绝。',
   }),
 
-  mage(12011, '灵火弹', 'fireball', { from: 1, kind: single, range: 7, mp: 5, cd: 1200, hurt: 130, about: '指尖一点火，飞得比箭快。' }),
+  mage(12011, '灵火弹', 'burning-dot', { from: 1, kind: single, range: 7, mp: 5, cd: 1200, hurt: 130, about: '指尖一点火，飞得比箭快。' }),
   mage(12021, '雷光咒', 'lightning-trio', { from: 12, kind: single, range: 7, mp: 9, cd: 1400, hurt: 160, about: '晴天里落下的一道雷。' }),
   mage(12031, '魔法盾', 'magic-shield', {
     from: 18,

@@ -16,7 +16,7 @@ export const rows: Rows<'activitys'> = {
     group: 83,
     showType: ShowType.ark,
     index: 2,
-    picture: 'wooden-door',
+    picture: 'caravel',
     description: '洪水要来了。木头、石头、一副狼牙，都能让船大一点。\n全服共同上交材料，每次上交都有奖励。',
     startTime: 1,
     overTime: 999,

@@ -8,7 +8,7 @@ const potion = (id: number, name: string, icon: string, quality: number, needLev
 
 export const rows = itemRows([
   potion(3001, '小瓶金创药', 'health-potion', 0, 1, '300#40', '止血生肌，入口微苦。恢复300点生命和40点法力。'),
-  potion(3002, '小瓶灵泉水', 'magic-potion', 0, 1, '60#200', '山涧头道清泉，提神醒脑。恢复200点法力和60点生命。'),
+  potion(3002, '小瓶灵泉水', 'potion-ball', 0, 1, '60#200', '山涧头道清泉，提神醒脑。恢复200点法力和60点生命。'),
   potion(3003, '中瓶金创药', 'standing-potion', 1, 30, '1200#150', '军中常备，伤兵人手一瓶。恢复1200点生命和150点法力。'),
   potion(3004, '中瓶灵泉水', 'water-flask', 1, 30, '240#800', '泉眼下三尺所取，凉意直透指尖。恢复800点法力和240点生命。'),
   potion(3005, '大瓶金创药', 'heart-bottle', 2, 60, '4000#500', '药香隔着瓶塞也能闻见。恢复4000点生命和500点法力。'),

@@ -52,7 +52,7 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
     this.img_closed.visible = !bean;
     this.cell.visible = !!bean && !bean.special;
     this.cell.data = prize ?? null;
-    loopEffect(this.grp, 'MysticalRewardEff', !!bean?.special, -SIZE / 2 - 3, -3);
+    loopEffect(this.grp, 'MysticalRewardEff', !!bean?.special, -SIZE / 2);
   }
   /** The way up was found already: what is left here may not be worth it. */
   private ask(): void {

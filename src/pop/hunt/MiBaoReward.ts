@@ -10,6 +10,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Activity } from '../../net/modules/activity.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { turnOver } from '../../ui/turnOver.ts';
@@ -23,32 +24,19 @@ const PRECIOUS = 4;
 type Result = Payload<typeof Activity, 4179>;
 
 class ActivityMiBaoRewardRender extends BagEquipRender {
-  private shine: NameMovieClip | null = null;
-
   protected override createChildren(): void {
     super.createChildren();
     this.mainGroup.pivot.x = this.mainGroup.x = 30;
   }
   protected override dataChanged(): void {
     super.dataChanged();
-    this.clearEffect();
-    if ((cm.item[this.data?.itemId ?? 0]?.[ItemCol.quality] ?? 0) >= PRECIOUS) this.addeff();
+    loopEffect(this, 'grid_gold_eff', (cm.item[this.data?.itemId ?? 0]?.[ItemCol.quality] ?? 0) >= PRECIOUS, -8, -8);
   }
   /** Turns, and is something else then. */
   doDrawEffect(itemId: number, count: number): void {
     turnOver(this.mainGroup, () => {
       this.data = { itemId, count };
     });
-  }
-  private addeff(): void {
-    this.shine = this.addChild(assign(new NameMovieClip(), { x: -12, y: -15, measurable: false }));
-    this.shine.source = 'resource/assets/gameui4/movieClip/MysticalRewardEff';
-    this.shine.scale.set(0.3);
-    this.shine.play();
-  }
-  clearEffect(): void {
-    this.shine?.dispose();
-    this.shine = null;
   }
 }
 
