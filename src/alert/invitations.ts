@@ -102,7 +102,7 @@ export class SpecialActivityAlert extends skinned(PopUpBase, SpecialActivityAler
       const [name = '', deliver] = (entries[at] ?? '').split('#', 2);
       one.label = name;
       one.on(TP, () => {
-        Logic.deliverToFindNpc(Number(deliver));
+        Logic.setOut(Logic.deliverToFindNpc(Number(deliver)));
         this.closeUI();
       });
     }

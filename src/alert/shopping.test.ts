@@ -44,7 +44,7 @@ test('the ways to an item sell it, lead to where it is found, and go with the wi
   me.wait(100);
   expect(gd.bag.getCount(3005)).toBe(had + 10);
   const walks: number[][] = [];
-  gd.map.gotoStagePoint = (x, y) => walks.push([x, y]);
+  gd.map.gotoStagePoint = (x, y) => !!walks.push([x, y]);
   me.tap('东边石林');
   me.wait(500);
   expect([uim.getUI(UIType.itemSources), walks.length]).toEqual([undefined, 1]);

@@ -8,6 +8,7 @@ import type { MonsterRow } from '../tables/monsters.ts';
 import { GlobalId } from '../tables/names/global.ts';
 import { QuestionId } from '../tables/names/questions.ts';
 import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
@@ -196,8 +197,16 @@ export class ArpgInstanceData extends MapEvents {
     const { config } = npc.npcObject;
     if (!config) return;
     this.mDialogNPC = npc;
+    // Where a chosen way has led to somebody, tasks go on by themselves again.
+    gd.task.stopAutoTask = false;
     if (config.window) uim.show(config.window, new UIData(config));
     else npcDialogManager.showTips(config.dialog ?? 0, config, npc);
+  }
+  /** Nobody talks or serves from afar. */
+  endTalk(): void {
+    this.mDialogNPC = undefined;
+    npcDialogManager.closeTip();
+    for (const uiType of [UIType.npcFunction, UIType.npcDeliver]) uim.hide(uiType);
   }
   getShiftKey(): boolean {
     return this.shiftset && this.shiftKey;
@@ -253,8 +262,7 @@ export class ArpgInstanceData extends MapEvents {
     this.findNPCid = 0;
     this.findMonsterid = 0;
     this.findCaiJiid = 0;
-    this.mDialogNPC = undefined;
-    npcDialogManager.closeTip();
+    this.endTalk();
     this.ownerDic = {};
     this.ownerData = undefined;
     this.diging = false;

@@ -74,6 +74,10 @@ export class MapData extends DataBase<'map'> {
   get isApart(): boolean {
     return this.config?.symbol === 0;
   }
+  /** Fights and events are held there; it is no open land. */
+  isInstance(mapId: number): boolean {
+    return !!cm.mapPlay[mapId] || Object.values(cm.duplicate).some((row) => row?.mapId === mapId);
+  }
   isSafe(x: number, y: number): boolean {
     return this.grid?.isSafe(x, y) ?? false;
   }
@@ -92,21 +96,18 @@ export class MapData extends DataBase<'map'> {
     this.grid?.sit(x, y, -1);
   }
 
-  /** The own player sets out for a cell; to one on another map it goes from portal to portal, or lets itself be taken there. */
-  gotoStagePoint(x: number, y: number, mapId = this.curMapId): void {
+  /** The own player sets out for a cell; to one on another map it goes from portal to portal, or lets itself be taken there. False when there is no way. */
+  gotoStagePoint(x: number, y: number, mapId = this.curMapId): boolean {
     this.lastTouchedPoint = null;
     this.journey = null;
-    if (mapId === this.curMapId) {
-      this.walkTo(x, y);
-      return;
-    }
+    if (mapId === this.curMapId) return this.walkTo(x, y);
     const portal = this.portalTowards(mapId);
     const teleport = portal ? undefined : teleportTo(mapId);
     const by = portal ?? teleport;
     if (!by) ncm.err('无法自动前往该地图');
     else this.journey = { x, y, mapId, by };
-    if (portal) this.walkTo(portal.x, portal.y);
-    else if (teleport) Logic.deliverToFindNpc(teleport.id);
+    if (portal) return this.walkTo(portal.x, portal.y);
+    return !!teleport && Logic.deliverToFindNpc(teleport.id);
   }
   /** After an interruption: on to where it was going on this map, and beyond. */
   walkOn([x, y]: Cell): void {
@@ -123,12 +124,13 @@ export class MapData extends DataBase<'map'> {
     gd.player.sendNotif('stickPace');
   }
 
-  private walkTo(x: number, y: number): void {
+  private walkTo(x: number, y: number): boolean {
     const player = emIns.firstPlayer;
     const cell = player && this.nearestCell(player.gameObject.gridX, player.gameObject.gridY, x, y);
-    if (!cell) return;
+    if (!cell) return false;
     player._entityAI?.preMovePoint(...cell);
     if (player.pathArr?.length) player._entityAI?.doMovePoint(player);
+    return true;
   }
   /** The first of the fewest portals that lead there. */
   private portalTowards(mapId: number): TransferRow | undefined {

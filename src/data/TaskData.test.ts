@@ -91,7 +91,7 @@ test('of the divine-might tasks the last one that runs is shown, else the first 
 
 test('a task is run to its goal, where fighting begins, and to its NPCs', () => {
   const { gd, emIns } = data;
-  const walked = vi.spyOn(gd.map, 'gotoStagePoint').mockImplementation(() => {});
+  const walked = vi.spyOn(gd.map, 'gotoStagePoint').mockReturnValue(true);
   gd.map.curMapId = 1;
   emIns.firstPlayer = new Entity(Long.from(1), EntityType.PLAYER);
   emIns.firstPlayer.gameObject = Object.assign(new GameObject(), { gridX: 2, gridY: 2 });

@@ -18,9 +18,7 @@ export class NpcDeliver extends skinned(PopUpBase, NpcDeliverSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.list0.itemTap.on(() => this.showDeliver());
-    this.list1.itemTap.on(({ id }) => {
-      if (Logic.deliverToFindNpc(id)) this.closeUI();
-    });
+    this.list1.itemTap.on(({ id }) => Logic.setOut(Logic.deliverToFindNpc(id)));
   }
   protected override refr(): void {
     super.refr();

@@ -44,7 +44,7 @@ export class NpcDialog2 extends NpcTalk {
     };
     const act = acts[this.npcCfg.id];
     if (act) act();
-    else if (!Logic.deliverToFindNpc(n, true)) return;
+    else if (!Logic.setOut(Logic.deliverToFindNpc(n, true))) return;
     this.closeUI();
   }
 }

@@ -79,6 +79,6 @@ export abstract class NpcTalk extends skinned(NpcDialogBase, NpcTalkSkin) {
     });
   }
   protected deliver(id: number, check = false): void {
-    if (Logic.deliverToFindNpc(id, check)) this.closeUI();
+    if (Logic.setOut(Logic.deliverToFindNpc(id, check))) this.closeUI();
   }
 }

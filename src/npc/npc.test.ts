@@ -71,6 +71,37 @@ test('the weekly hunt tells its step, or that it is over', () => {
   expect(said(me, '本周任务已完成', '接受')).toEqual(['本周任务已完成']);
 });
 
+test('a talk ends when one walks away, falls or leaves the map, and so does every service', () => {
+  const me = new Client();
+  const player = me.enter();
+  const { gd, emIns, uim } = me.game;
+  const healer = () => Object.values(emIns.getAllNpc()).find((npc) => npc.npcObject.config?.little === '治疗');
+  const walk = (away: number) => {
+    const { gridX, gridY } = healer()?.gameObject ?? { gridX: 0, gridY: 0 };
+    gd.map.gotoStagePoint(gridX + away, gridY + away);
+    me.wait(6000);
+  };
+  const talks = () => !!uim.getUI(UIType.npcFunction);
+  const talk = () => {
+    gd.arpgInst.openNPCDialog(healer() as never);
+    me.wait(50);
+  };
+  player.game.world.travel(player, { mapId: 1, x: 30, y: 36 });
+  me.wait(1000);
+  talk();
+  walk(3);
+  expect(talks()).toBe(true);
+  walk(7);
+  expect(talks()).toBe(false);
+  walk(1);
+  talk();
+  const person = player.game.world.person(player);
+  person.lose(1e9, person);
+  person.scene.bury([person], person);
+  me.wait(500);
+  expect([emIns.firstPlayer?.fighterObject.isDead, talks()]).toEqual([true, false]);
+});
+
 test('the healer heals for nothing once a minute, and at once for a price that rises', () => {
   const me = new Client();
   const player = me.enter();

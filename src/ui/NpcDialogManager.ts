@@ -26,7 +26,8 @@ export class NpcDialogManager {
     dialog.show(new UIData(data, arg));
   }
   closeTip(): void {
-    this._curTip?.dispose();
+    if (!this._curTip) return;
+    this._curTip.dispose();
     this._curTip = null;
     this.checkShowH5H5RightActiveCtrl(true);
   }

@@ -226,6 +226,17 @@ test('a change of map closes only what leads to maps', () => {
   expect([UIType.store, UIType.bosses].map((uiType) => !!uim.getUI(uiType))).toEqual([true, false]);
 });
 
+test('whoever enters a battle sees the battle, and its buttons fold', () => {
+  const { me, uim, gd } = start();
+  me.enterVeteran();
+  me.open(UIType.mainScreen);
+  me.open(UIType.store);
+  me.open(UIType.guild);
+  me.game.net.DuplicateModel.ins().enter(37001);
+  me.wait(500);
+  expect([uim.getUI(UIType.store), uim.getUI(UIType.guild), gd.boss.actBtnState]).toEqual([undefined, undefined, false]);
+});
+
 test('an edition without purchases has no way to pay, and shops for the game’s own money stay', () => {
   const { me, uim } = start();
   me.enterVeteran();

@@ -241,7 +241,10 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     const entity = find(lid);
     if (!entity) return;
     assign(entity.fighterObject, { truehp: 0, isDead: true });
-    if (entity === emIns.firstPlayer) entity.pathArr = null;
+    if (entity === emIns.firstPlayer) {
+      entity.pathArr = null;
+      gd.arpgInst.endTalk();
+    }
     // Nobody falls before the blow has landed.
     if (this.aimed.has(entity.uid)) return;
     entity.fighterObject.delayhp = 0;

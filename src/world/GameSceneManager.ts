@@ -151,17 +151,19 @@ export class GameSceneManager {
   }
 
   enterMapAfterhandle(mapId: number): void {
+    // Whoever enters a battle sees the battle.
+    if (gd.map.isInstance(mapId)) Logic.hideAllPopup();
     this.checkActBtnState(mapId);
   }
   /** The bar of activity buttons is out of the way in instances, and as it was before afterwards. */
   checkActBtnState(mapId: number): void {
-    const { boss, player } = gd;
-    const isInstance = (id: number) => !!(cm.duplicate[id] ?? cm.mapPlay[id]);
+    const { boss, player, map } = gd;
+    const wasInside = !!this.mapConfig && map.isInstance(this.mapConfig.id);
     if (mapId === 62001 || mapId === 53001) player.sendNotif('buttonsHide');
-    else if (isInstance(mapId)) {
-      boss.oldActBtnState = boss.actBtnState;
+    else if (map.isInstance(mapId)) {
+      if (!wasInside) boss.oldActBtnState = boss.actBtnState;
       player.sendNotif('buttonsFold', false);
-    } else if (this.mapConfig && isInstance(this.mapConfig.id)) player.sendNotif('buttonsFold', boss.oldActBtnState);
+    } else if (wasInside) player.sendNotif('buttonsFold', boss.oldActBtnState);
   }
 
   setRootScale(scale = 1): void {

@@ -68,11 +68,11 @@ export function weeklyHunt(): Tracked[] {
       done: false,
       tap() {
         if (!emIns.firstPlayer) return;
-        if (hunts) Logic.deliverToFindNpc(HUNT_LEADER);
+        if (hunts) Logic.setOut(Logic.deliverToFindNpc(HUNT_LEADER));
         else if (row.map === gd.map.curMapId && randNpcData) {
           gd.arpgInst.findNPCid = randNpcData.mapNpcId;
-          gd.map.gotoStagePoint(randNpcData.x, randNpcData.y, randNpcData.mapId);
-        } else Logic.deliverToFindNpc(row.deliver ?? 0);
+          Logic.setOut(gd.map.gotoStagePoint(randNpcData.x, randNpcData.y, randNpcData.mapId));
+        } else Logic.setOut(Logic.deliverToFindNpc(row.deliver ?? 0));
       },
     },
   ];

@@ -2,11 +2,9 @@
 import { rewardList } from '../../controls/cells.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { TP } from '../../engine/touch.ts';
-import { uim } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
@@ -33,7 +31,7 @@ export class ActivityJustShow extends skinned(ActivityPage, ActivityJustShowSkin
     super.myCreated();
     this.btn_go.on(TP, () => {
       const point = Number(this.parts[2]);
-      if (point && Logic.deliverToFindNpc(point)) uim.hide(UIType.activities);
+      if (point) Logic.setOut(Logic.deliverToFindNpc(point));
     });
   }
   protected override updateInfo(): void {

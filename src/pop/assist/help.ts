@@ -3,6 +3,7 @@ import type { AssistCall } from '../../data/UnionData.ts';
 import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
 
 const close = () => {
   uim.hide(UIType.calls);
@@ -16,7 +17,7 @@ export function mapName({ assistMapId }: AssistCall): string {
   return cm.map[assistMapId]?.name ?? '';
 }
 function walkThere({ assistMapId, assistMonsterId, x, y }: AssistCall): void {
-  gd.map.gotoStagePoint(x, y, assistMapId);
+  Logic.setOut(gd.map.gotoStagePoint(x, y, assistMapId));
   gd.arpgInst.findMonsterid = assistMonsterId;
   close();
 }

@@ -63,7 +63,7 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
     else if (this.mapid === gd.map.curMapId) this.walk();
     else {
       this.travels = true;
-      Logic.deliverToFindNpc(this.posData.deliverId);
+      Logic.setOut(Logic.deliverToFindNpc(this.posData.deliverId));
     }
   }
   private walk(): void {
@@ -71,7 +71,7 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
     this.btn.label = GO as string;
     clock.clear(this.timekey);
     if (this.mapid !== gd.map.curMapId) return;
-    gd.map.gotoStagePoint(this.posData.x, this.posData.y, this.mapid);
+    Logic.setOut(gd.map.gotoStagePoint(this.posData.x, this.posData.y, this.mapid));
     this.timekey = clock.every(1000, () => this.look());
     this.look();
   }

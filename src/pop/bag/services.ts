@@ -21,7 +21,7 @@ export const WAREHOUSE: Service = {
 };
 
 export function openService({ opens, right, question, npc }: Service): void {
-  const walk = () => void Logic.deliverToFindNpc(Number(cm.global[npc]?.value));
+  const walk = () => Logic.setOut(Logic.deliverToFindNpc(Number(cm.global[npc]?.value)));
   if (gd.player.hasPrivilege(right)) {
     if (!uim.getUI(opens)) uim.show(opens);
   } else

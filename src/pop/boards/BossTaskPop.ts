@@ -6,7 +6,7 @@ import { type TaskInfo, TaskState, TaskType } from '../../data/TaskData.ts';
 import { assign } from '../../engine/assign.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -18,7 +18,6 @@ import { updateHint } from '../../ui/marks.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
@@ -47,8 +46,8 @@ class BossTaskItem extends skinned(Renderer<{ taskInfo: TaskInfo }>, BossTaskIte
     };
     const go = act((task) => {
       if (task.state !== TaskState.Accepted) return;
-      gd.task.gotask(task);
-      uim.hide(UIType.bossBoard);
+      gd.task.transForTask(task, true);
+      Logic.hideAllPopup();
     });
     this.btn_accept.on(
       TP,

@@ -11,6 +11,7 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { goalLine } from './goalLine.ts';
 
 const SIZE = { width: 560, height: 360 };
@@ -69,8 +70,8 @@ export class ChuMoNewTaskView extends skinned(PopUpBase, ChuMoNewTaskSkin) {
     else if (task)
       alertDlgManager.showAlert(`是否立即前往除魔？\n${goalLine(task)}`, '除魔任务', undefined, (answer) => {
         if (!answer.startsWith('AGREE')) return;
-        this.closeUI();
-        gd.task.gotask(task);
+        gd.task.transForTask(task, true);
+        Logic.hideAllPopup();
       });
   }
 }

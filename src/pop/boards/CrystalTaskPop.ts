@@ -4,7 +4,7 @@ import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { clock, cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -16,7 +16,6 @@ import { PopCommon } from '../../ui/PopCommon.ts';
 import { showRules } from '../../ui/showRules.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -148,9 +147,8 @@ export class CrystalTaskItem extends skinned(Renderer<Row>, CrystalTaskItemSkin)
   }
   private go(): void {
     const deliver = this.row?.deliver ?? '';
-    const [kind, target = 0] = splitNum(deliver, '#');
-    if (kind === 1 && deliver.split('#')[3]) Logic.checkLinkOpen2(deliver);
-    else if (kind === 2 && Logic.deliverToFindNpc(target)) uim.hide(UIType.boards);
+    const [kind] = splitNum(deliver, '#');
+    if (kind !== 1 || deliver.split('#')[3]) Logic.checkLinkOpen2(deliver);
   }
 }
 

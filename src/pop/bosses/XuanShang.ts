@@ -3,7 +3,7 @@ import { rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TaskState } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -12,7 +12,6 @@ import type { BountyRow } from '../../tables/tasks.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -59,11 +58,7 @@ const MonsterSkin = skin(SLOT, {
 class MonsterSlot extends skinned(Renderer<Target>, MonsterSkin) {
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_go.on(TP, () => {
-      if (!Logic.deliverToFindNpc(this.data.deliver)) return;
-      uim.hide(UIType.bosses);
-      uim.hide(UIType.bounties);
-    });
+    this.btn_go.on(TP, () => Logic.setOut(Logic.deliverToFindNpc(this.data.deliver)));
   }
   protected override dataChanged(): void {
     const { monsterId, text, killed } = this.data;

@@ -11,7 +11,7 @@ function start() {
 }
 
 test('the bosses of a map are listed with the time until they are back, and a tap leads to them', () => {
-  const { me, player, gd, net } = start();
+  const { me, player, gd, net, uim, cm, emIns } = start();
   const boss = player.game.world.person(player).scene.monsters.find(({ beast }) => beast.leads);
   if (!boss) throw new Error('no boss on the map');
   me.open(UIType.bossDetails);
@@ -23,10 +23,24 @@ test('the bosses of a map are listed with the time until they are back, and a ta
   net.MapModel.ins().askBossTimes(gd.map.curMapId);
   me.wait(1100);
   expect(me.texts.filter((text) => /^\d\d:\d\d:\d\d$/.test(text)).length).toBe(1);
-  const walks: number[][] = [];
-  gd.map.gotoStagePoint = (x, y) => walks.push([x, y]);
+
+  // Neither the beasts on the way nor a task hold her up, and no window hides the road.
+  me.open(UIType.mainScreen);
+  const windows = [UIType.store, UIType.rankings, UIType.bossDetails];
+  for (const uiType of windows) me.open(uiType);
+  gd.arpgInst.setAutoFight(1);
+  me.wait(500);
   me.tap(boss.name);
-  expect(walks.length).toBe(1);
+  expect(windows.map((uiType) => uim.getUI(uiType))).toEqual([undefined, undefined, undefined]);
+  const { x, y } = cm.monzdxl[gd.map.curMapId]?.[boss.beast.look.id] ?? { x: 0, y: 0 };
+  const far = () => {
+    const { gridX = 0, gridY = 0 } = emIns.firstPlayer?.gameObject ?? {};
+    return Math.max(Math.abs(gridX - x), Math.abs(gridY - y));
+  };
+  expect(far()).toBeGreaterThan(10);
+  gd.task.sendNotif('taskWalksOn');
+  for (let second = 0; second < 60 && far() > 1; second++) me.wait(1000);
+  expect([far() <= 1, gd.arpgInst.autoFightType]).toEqual([true, 3]);
 });
 
 test('of several bosses that are back the greatest is shown', () => {

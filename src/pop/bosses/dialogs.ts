@@ -11,6 +11,7 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { goToBoss } from '../../utils/rules/bosses.ts';
 
 const MET = 'good';
@@ -121,17 +122,16 @@ const bossList = (Row: new () => BossTimeRender) =>
       scro: scroller({ x: 20, y: 80, width: ROW.width, height: 160 }, { bossList: list(Row, { gap: 4 }) }),
     },
   );
-const walkTo = ({ data }: { data: number }): void => {
-  const row = cm.monzdxl[gd.map.curMapId]?.[data];
-  if (row) gd.map.gotoStagePoint(row.x, row.y);
-};
 
 /** `times` holds those that are shown, by monster. */
 const bossDialog = (Row: new () => BossTimeRender, times: () => object | undefined) =>
   class extends skinned(PopUpBase, bossList(Row)) {
     protected override myCreated(): void {
       super.myCreated();
-      this.bossList.itemTap.on(walkTo);
+      this.bossList.itemTap.on(({ data }) => {
+        const row = cm.monzdxl[gd.map.curMapId]?.[data];
+        if (row && Logic.setOut(gd.map.gotoStagePoint(row.x, row.y))) this.closeUI();
+      });
     }
     protected override refr(): void {
       super.refr();

@@ -1,5 +1,5 @@
 // The rows of the boss window: what stands in a column on the left, and the places where a kind of leaders lives.
-import { cm, gd, uim } from '../../globals.ts';
+import { cm, gd } from '../../globals.ts';
 import type { Button } from '../../kit/button.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import type { Scroller } from '../../kit/scroller.ts';
@@ -7,7 +7,6 @@ import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -88,7 +87,7 @@ export class ShoulingMapRender extends skinned(Renderer<Place>, ShoulingMapRende
   }
 }
 export function goTo({ deliver }: Place): void {
-  if (Logic.deliverToFindNpc(deliver)) uim.hide(UIType.bosses);
+  Logic.setOut(Logic.deliverToFindNpc(deliver));
 }
 
 const STEP = 100;

@@ -13,6 +13,7 @@ import { offerActions } from '../../ui/playerActions.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { ChatMessageParser, LINK } from '../../utils/ChatMessageParser.ts';
+import { Logic } from '../../utils/Logic.ts';
 
 const { SIZE, EmojiWH, ItemWH } = ChatMessageParser;
 const SPACING = 7;
@@ -75,7 +76,7 @@ function follow(link: string): void {
   }
   if (kind !== LINK.place) return;
   const map = Object.values(cm.map).find((row) => row?.name === rest.join(':'));
-  if (map) gd.map.gotoStagePoint(Number(first), Number(second), map.id);
+  if (map) Logic.setOut(gd.map.gotoStagePoint(Number(first), Number(second), map.id));
 }
 
 export class H5ChatMsgRender extends ChatMsgBaseRender {

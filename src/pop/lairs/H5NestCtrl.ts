@@ -8,6 +8,7 @@ import { QuestionId } from '../../tables/names/questions.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 const CLEARED = '恭喜通关成功';
@@ -33,7 +34,7 @@ export class H5NestCtrl extends skinned(UIBase, H5NestCtrlSkin) {
     this.txt_m.on(TP, () => {
       const [x, y] = splitNum(cm.duplicate[gd.arpgInst.cfgId ?? 0]?.point, '#');
       if (x === undefined || y === undefined) gd.arpgInst.setAutoFight(1);
-      else gd.map.gotoStagePoint(x, y, gd.map.curMapId);
+      else Logic.setOut(gd.map.gotoStagePoint(x, y));
     });
   }
   protected override refr(): void {

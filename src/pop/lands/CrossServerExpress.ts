@@ -78,7 +78,7 @@ export class CrossServerExpress extends skinned(UIBase, CrossServerExpressSkin) 
   }
   private go(): void {
     if (!this.inValley) {
-      if (Logic.deliverToFindNpc(CROSS_ESCORTS)) for (const window of [UIType.crossHub, UIType.crossEscorts]) uim.hide(window);
+      Logic.setOut(Logic.deliverToFindNpc(CROSS_ESCORTS));
       return;
     }
     const cart = this.carts[this.cars.selectedValue];

@@ -17,7 +17,6 @@ export class DragonEmpire extends PlacePage {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.txt_line.touchEnabled = true;
     this.txt_line.on(TP, () => uim.show(UIType.worldMap, new UIData()));
   }
   protected override refr(): void {
@@ -31,7 +30,6 @@ export class DragonEmpire extends PlacePage {
   }
   protected override goTo(): void {
     const [title = 0, inner = 0] = splitNum(cm.global[GlobalId.frostLandBearers]?.value, '#');
-    const deliver = gd.fame.titleDic[title] ? inner : Number(this.row?.deliver);
-    if (Logic.deliverToFindNpc(deliver)) uim.hide(UIType.crossHub);
+    Logic.setOut(Logic.deliverToFindNpc(gd.fame.titleDic[title] ? inner : Number(this.row?.deliver)));
   }
 }

@@ -1,9 +1,6 @@
 // The domain of a sacred beast, with the highest power that anybody on the server has ever reached with it.
-import { cm, gd, uim } from '../../globals.ts';
-import { UIType } from '../../ui/uiTypes.ts';
+import { gd } from '../../globals.ts';
 import { Html } from '../../utils/Html.ts';
-import { Logic } from '../../utils/Logic.ts';
-import { splitNum } from '../../utils/packed.ts';
 import { PlacePage } from './place.ts';
 
 /** By the kind of place: whose power, and where the server keeps it. */
@@ -26,10 +23,5 @@ export class DragonShenXuanBoss extends PlacePage {
   protected override refr(): void {
     super.refr();
     this.txt_line.markup = recordLine(this.row?.type) ?? '';
-  }
-  protected override goTo(): void {
-    const [deliver = 0] = splitNum(this.row?.deliver, '#');
-    Logic.deliverToFindNpc(deliver);
-    if (cm.deliver[deliver] && Logic.checkCondition(cm.deliver[deliver]?.condition)) uim.hide(UIType.beastEquipment);
   }
 }

@@ -2,14 +2,13 @@
 import { rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, uim } from '../../globals.ts';
+import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
@@ -88,6 +87,6 @@ export class DragonVillaBoss extends skinned(UIBase, DragonVillaBossSkin) {
   /** Each leader has its own teleport, or all have one. */
   private goTo(): void {
     const delivers = splitNum(this.row?.deliver, '#');
-    if (Logic.deliverToFindNpc(delivers[this.chosen] ?? delivers[0] ?? 0)) uim.hide(UIType.crossHub);
+    Logic.setOut(Logic.deliverToFindNpc(delivers[this.chosen] ?? delivers[0] ?? 0));
   }
 }

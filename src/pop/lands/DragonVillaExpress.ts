@@ -3,14 +3,13 @@ import { CostComponent } from '../../controls/CostComponent.ts';
 import { rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { button, group, image, label, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -44,7 +43,10 @@ const DragonVillaExpressSkin = skin(PAGE, {
 export const doneOf = (done: number, most: number): string => Html.met(`${done}/${most}`, done < most);
 /** Outside the hours of double rewards one is asked first. */
 export function startCart(carId: number, type: number): void {
-  const start = () => gd.yabiao.requestStart(carId, type);
+  const start = () => {
+    gd.yabiao.requestStart(carId, type);
+    Logic.hideAllPopup();
+  };
   if (gd.yabiao.isDoubleEms()) start();
   else alertDlgManager.showAlertById(QuestionId.escortNotDouble, (answer) => answer.startsWith('AGREE') && start());
 }
@@ -98,7 +100,7 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
     else if (this.cost.satisfied(true)) startCart(this.cars.selectedValue, HERE);
   }
   private walk(): void {
-    if (Logic.deliverToFindNpc(Number(this.row?.deliver))) uim.hide(UIType.crossHub);
+    Logic.setOut(Logic.deliverToFindNpc(Number(this.row?.deliver)));
   }
   private complete(): void {
     if (!this.inValley) {

@@ -40,7 +40,7 @@ export class YaBiaoResult extends skinned(PopUpBase, YaBiaoResultSkin) {
       this.closeUI();
     });
     this.btn_go.on(TP, () => {
-      Logic.deliverToFindNpc(this.type === ACROSS ? CROSS_ESCORTS : Number(cm.bossTiaoZhan[OWN_ESCORTS]?.deliver));
+      Logic.setOut(Logic.deliverToFindNpc(this.type === ACROSS ? CROSS_ESCORTS : Number(cm.bossTiaoZhan[OWN_ESCORTS]?.deliver)));
       this.closeUI();
     });
   }

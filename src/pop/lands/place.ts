@@ -2,12 +2,11 @@
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, uim } from '../../globals.ts';
+import { cm } from '../../globals.ts';
 import { button, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
@@ -55,7 +54,7 @@ export class PlacePage extends skinned(UIBase, PlaceSkin) {
 }
 /** To the first of its places. */
 export function goTo(row: ChallengeRow | undefined): void {
-  if (Logic.deliverToFindNpc(splitNum(row?.deliver, '#')[0] ?? 0)) uim.hide(UIType.crossHub);
+  Logic.setOut(Logic.deliverToFindNpc(splitNum(row?.deliver, '#')[0] ?? 0));
 }
 /** Written in the middle of the page's top. */
 export function showTitle(part: PlacePage['img_title'], type = 0): void {

@@ -194,8 +194,8 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
   private goOn(): void {
     if (this.does === 'claim') net.TaskModel.ins().claim(this.shownTask, 1);
     else if (this.running && this.does === 'go') {
-      gd.task.gotask(this.running);
-      uim.hide(UIType.rebirth);
+      gd.task.transForTask(this.running, true);
+      Logic.hideAllPopup();
     }
   }
   private updateBtnHint(): void {

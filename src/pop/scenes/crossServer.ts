@@ -80,9 +80,7 @@ export class H5CapTureStrongholdCtrl extends skinned(UIBase, H5CapTureStronghold
     for (const i of SITES)
       this[`txt_name${i}`].on(TP, () => {
         const row = cm.kuafuduodian[gd.honourbattle.strongholdarr[i]?.lid ?? 0];
-        if (!row) return;
-        gd.arpgInst.setAutoFight();
-        gd.map.gotoStagePoint(row.x, row.y);
+        if (row) Logic.setOut(gd.map.gotoStagePoint(row.x, row.y));
       });
   }
   protected override refr(): void {

@@ -76,7 +76,7 @@ export class HomeYaBiaoCtrl extends skinned(UIBase, HomeYaBiaoCtrlSkin) {
   protected override myCreated(): void {
     this.btn_go.on(TP, () => {
       const { carGridX, carGridY } = gd.yabiao;
-      if (carGridX !== undefined && carGridY !== undefined) gd.map.gotoStagePoint(carGridX, carGridY, gd.map.curMapId);
+      if (carGridX !== undefined && carGridY !== undefined) Logic.setOut(gd.map.gotoStagePoint(carGridX, carGridY));
     });
   }
   protected override refr(): void {

@@ -150,7 +150,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     else this.showTrans(x, y);
   }
   private showTrans(x: number, y: number): void {
-    gd.map.gotoStagePoint(x, y);
+    Logic.chooseWay(gd.map.gotoStagePoint(x, y));
     this.draw(this.grp_endP, [{ x, y, picture: 'mark/flag-objective', color: 'bad' }]);
   }
   /** The flag has done its work. */

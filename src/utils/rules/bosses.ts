@@ -4,7 +4,7 @@ import { cm, uim } from '../../globals.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { checkOpenLevel, checkShowPageBtn } from './gates.ts';
-import { deliverToFindNpc } from './links.ts';
+import { deliverToFindNpc, setOut } from './links.ts';
 
 /** Pages of the window of challenges. */
 export const bossChallengePopSubUi = {
@@ -43,6 +43,6 @@ export function leadsToBoss(mapType: number, mapId: number): boolean {
 }
 export function goToBoss(mapType: number, mapId: number): void {
   const way = WAYS[mapType];
-  if (mapType === BY_NPC) deliverToFindNpc(mapId);
+  if (mapType === BY_NPC) setOut(deliverToFindNpc(mapId));
   else if (way) uim.show(way.window, new UIData(way.data, way.page, mapId));
 }

@@ -5,6 +5,7 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { splitNum } from '../packed.ts';
 import { checkCondition, getDiscontentCondition } from './conditions.ts';
+import { hideAllPopup } from './windows.ts';
 
 const CHAT = { touch: UIType.touchChat, desktop: UIType.chat };
 
@@ -30,7 +31,7 @@ export function checkLinkOpen(link: string | undefined): void {
 export function checkLinkOpen2(link: string | undefined): void {
   const [kind, target = 0] = splitNum(link, '#');
   if (kind === 1) checkLinkOpen(link?.slice(link.indexOf('#') + 1));
-  else if (kind === 2) deliverToFindNpc(target);
+  else if (kind === 2) setOut(deliverToFindNpc(target));
 }
 
 /** Takes the player to a teleport point and on to its NPC; false when that cannot be done, with `check` without a word. */
@@ -41,7 +42,22 @@ export function deliverToFindNpc(id: number, check = false): boolean {
     if (!check) ncm.err(getDiscontentCondition(row.condition));
     return false;
   }
-  if (row.toMapId === gd.map.curMapId) gd.map.gotoStagePoint(row.toX, row.toY);
-  else net.DeliverModel.ins().travel(id);
+  if (row.toMapId === gd.map.curMapId) return gd.map.gotoStagePoint(row.toX, row.toY);
+  net.DeliverModel.ins().travel(id);
   return true;
+}
+
+/** The player has chosen a way herself: when it `begins`, neither the next beast nor the next task draws her off it. */
+export function chooseWay(begins: boolean): boolean {
+  if (begins) {
+    gd.arpgInst.setAutoFight();
+    gd.task.stopAutoTask = true;
+  }
+  return begins;
+}
+/** Every button that begins a journey: `setOut(deliverToFindNpc(id))`. When it does begin, the windows make room for the road. */
+export function setOut(begins: boolean): boolean {
+  // With the treasure map one digs on arrival.
+  if (chooseWay(begins)) hideAllPopup(UIType.treasureMap);
+  return begins;
 }

@@ -14,11 +14,13 @@ export const fullScale = (): number => (gameVars.isAdroid || mStage.isSmall ? Ca
 
 /** They belong to the main screen, though they stand among the windows. */
 const STAYS = new Set<number>([UIType.chatPages, UIType.goals]);
-export function hideAllPopup(): void {
+/** `kept` is one more that stays. */
+export function hideAllPopup(kept = 0): void {
   const { popLayer, storyLayer } = zorlGame.baseLayer;
   for (const layer of [popLayer, storyLayer]) {
     for (const window of layer.children.toReversed() as UIBase[])
-      if (window.uiType && window.visible && window.isInit() && !STAYS.has(window.uiType)) uim.hide(window.uiType);
+      if (window.uiType && window.uiType !== kept && window.visible && window.isInit() && !STAYS.has(window.uiType))
+        uim.hide(window.uiType);
   }
 }
 

@@ -1,16 +1,18 @@
 // The behaviour that all fighters share: targets for whoever asks, and the news of changed hit points. By itself it does nothing.
 import { SettingId } from '../../data/settings.ts';
 import { assign } from '../../engine/assign.ts';
-import { aiManager, cm, emIns, gd, npcDialogManager } from '../../globals.ts';
+import { aiManager, cm, emIns, gd } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { Entity } from '../Entity.ts';
 import { type Cell, type EntityAI, OWN_SIDE } from '../types.ts';
 import { islearnAndCDMP, Skills } from './skills.ts';
-import { checkContinue, isDead, nearest } from './targets.ts';
+import { cellsBetween, checkContinue, isDead, nearest } from './targets.ts';
 
 /** What the Yin-Yang skill takes away: the second kind only from its fourth level. */
 const POISONED = 1010;
 const CURSED = 3005;
+/** Cells within which a talk goes on. */
+const EARSHOT = 5;
 
 export class ArpgAI implements EntityAI {
   guajipoint: Cell | null = null;
@@ -36,8 +38,7 @@ export class ArpgAI implements EntityAI {
     return false;
   }
   closeNPCDialog(_flag: boolean): void {
-    gd.arpgInst.mDialogNPC = undefined;
-    npcDialogManager.closeTip();
+    gd.arpgInst.endTalk();
   }
 
   hpChanged(entity: Entity): void {
@@ -87,9 +88,11 @@ export class ArpgAI implements EntityAI {
     return nearest(entity, Object.values(emIns.getAllEntity()), Number.POSITIVE_INFINITY);
   }
 
-  /** On the touch layout a button shows whenever an NPC is near. */
+  /** The own player stands somewhere else: who was talked to may be too far away, and on the touch layout a button shows whenever an NPC is near. */
   checkPanel2(): void {
     const { firstPlayer } = emIns;
+    const { mDialogNPC } = gd.arpgInst;
+    if (firstPlayer && mDialogNPC && cellsBetween(firstPlayer, mDialogNPC) > EARSHOT) gd.arpgInst.endTalk();
     if (!firstPlayer || !Capability.mobileUI || gd.operData.checkIsHeZi()) return;
     const { gridX, gridY } = firstPlayer.gameObject;
     const far = ({ gameObject: npc }: Entity) => Math.hypot(npc.gridX - gridX, npc.gridY - gridY);
