@@ -2,7 +2,7 @@
 import { Activity } from '../../src/net/modules/activity.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { part } from '../game/answers.ts';
+import { part, tellEverybody } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { runningActivity } from './goals.ts';
@@ -37,5 +37,5 @@ export function handIn(player: Player, index: number): void {
   for (const [itemId, count] of pairs(row.reward)) bag.give(itemId, count);
   bag.tell();
   handedIn(player)[index] = curPersonCount + 1;
-  player.send(Activity, 4131, { totalScore: score(player), fangZhouInfoBean: entry(player, index) });
+  tellEverybody(player.game, (one) => one.send(Activity, 4131, { totalScore: score(one), fangZhouInfoBean: entry(one, index) }));
 }

@@ -4,7 +4,7 @@ import type { Reply } from '../../src/net/module.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
 import type { ActivityGoalRow, ActivityRow } from '../../src/tables/activities.ts';
 import { activityRuns, type Calendar } from '../../src/utils/rules/activityDays.ts';
-import { part, worldPart } from '../game/answers.ts';
+import { part, tellEverybody, worldPart } from '../game/answers.ts';
 import { dayOf, today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -99,10 +99,15 @@ export function claimed(player: Player, activityId: number, row: ActivityGoalRow
   const key = keyOf(activityId, row);
   claims(player)[key] = (claims(player)[key] ?? 0) + 1;
   claimsToday(player)[key] = 1;
-  if (row.count) worldClaims(player.game)[key] = (worldClaims(player.game)[key] ?? 0) + 1;
-  const { rewardState: state, leftCount } = goalBean(player, activityId, row);
-  const group = activitys[activityId]?.group ?? 0;
-  player.send(Activity, 4002, { group, activityId, goal: row.goal, type: row.type, leftCount, state });
+  const tell = (one: Player) => {
+    const { rewardState: state, leftCount } = goalBean(one, activityId, row);
+    const group = activitys[activityId]?.group ?? 0;
+    one.send(Activity, 4002, { group, activityId, goal: row.goal, type: row.type, leftCount, state });
+  };
+  if (row.count) {
+    worldClaims(player.game)[key] = (worldClaims(player.game)[key] ?? 0) + 1;
+    tellEverybody(player.game, tell);
+  } else tell(player);
   for (const heard of taken) heard(player, activityId, row);
 }
 /** How far the role is with the goals of an activity, or with those of one type. */

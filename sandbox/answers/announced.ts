@@ -4,7 +4,7 @@ import { Activity } from '../../src/net/modules/activity.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { CALLED_SHOP, RAIDER } from '../activities/announced.ts';
-import { entering } from '../game/answers.ts';
+import { entering, tellEverybody } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import { hourly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
@@ -30,7 +30,7 @@ function raid(game: Game, state: Now): void {
   const scene = game.world.sceneOf(lair.mapId);
   const raider = scene.call(RAIDER, lair);
   assign(state, { raider, born: Math.floor(game.now / 1000) });
-  for (const one of game.players.values()) tellRaid(one, state.born);
+  tellEverybody(game, (one) => tellRaid(one, state.born));
   game.clock.after(seconds * 1000, () => {
     if (raider) scene.dismiss(raider);
     if (state.raider === raider) state.born = 0;
@@ -41,7 +41,7 @@ watchers.push((leader) => {
   const state = states.get(game);
   if (!leader.dead || !state?.born || state.raider !== leader) return;
   state.born = 0;
-  for (const one of game.players.values()) tellRaid(one, 0);
+  tellEverybody(game, (one) => tellRaid(one, 0));
 });
 function begin(game: Game): Now {
   const state: Now = { born: 0, raider: undefined, closes: 0 };
@@ -49,7 +49,7 @@ function begin(game: Game): Now {
   hourly(game, 30, () => raid(game, state));
   hourly(game, 0, () => {
     state.closes = Math.floor(game.now / 1000) + OPEN;
-    for (const one of game.players.values()) tellShop(one, state.closes);
+    tellEverybody(game, (one) => tellShop(one, state.closes));
   });
   return state;
 }

@@ -15,7 +15,7 @@ import { sold } from '../activities/sold.ts';
 import { Bag } from '../bag/Bag.ts';
 import { giveAll } from '../bag/giveAll.ts';
 import { prize } from '../battles/prizes.ts';
-import { answers, daily, entering, part, worldPart } from '../game/answers.ts';
+import { answers, daily, entering, part, tellEverybody, worldPart } from '../game/answers.ts';
 import { DAY, dayOf, today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -308,7 +308,7 @@ sold.push((player, { id }, count) => {
   if (!each) return;
   state(player).helped += each * count;
   everybody(player.game).value += each * count;
-  tellHelp(player);
+  tellEverybody(player.game, tellHelp);
 });
 export const helpAnswers = answers(Fullservicehelp, {
   claim(player, id) {

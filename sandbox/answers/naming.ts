@@ -8,7 +8,7 @@ import { activitiesOf } from '../activities/activitiesOf.ts';
 import { rechargeOf, runningActivity } from '../activities/goals.ts';
 import { giveAll } from '../bag/giveAll.ts';
 import { boxed } from '../battles/prizes.ts';
-import { answers, daily, entering, part, worldPart } from '../game/answers.ts';
+import { answers, daily, entering, part, tellEverybody, worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { ranked } from '../roles/everybody.ts';
 
@@ -62,7 +62,7 @@ export const namingAnswers = answers(Activity, {
     if (known.serverName || !known.rid?.equals(player.role.id)) player.refuse('没有冠名资格');
     if (!NAME.test(name)) player.refuse('名字须为6个字以内的文字或数字');
     assign(known, { serverName: name, roleName: player.role.name });
-    for (const one of player.game.players.values()) tellNaming(one);
+    tellEverybody(player.game, tellNaming);
   },
   claimNamingGift(player, activityId) {
     const [gift = 0, least = 0] = splitNum(runningActivity(player, activityId).param, '#');

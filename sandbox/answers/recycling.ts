@@ -6,7 +6,7 @@ import { counts, goalsMoved, leftOf, taken } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
 import { Bag } from '../bag/Bag.ts';
 import { picked } from '../bag/picking.ts';
-import { entering, worldPart } from '../game/answers.ts';
+import { entering, tellEverybody, worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
@@ -40,12 +40,12 @@ picked.push((player, itemId) => {
   // It counts for those only whom the activity is for.
   if (!row || known[row.id] || !conditionHolds(player, activitys[SINGLE]?.conditions)) return;
   known[row.id] = player.role.name;
-  for (const one of player.game.players.values()) tell(one, row, one === player);
+  tellEverybody(player.game, (one) => tell(one, row, one === player));
 });
 taken.push((player, activityId, row) => {
   if (row.type !== GoalType.handedIn) return;
   goalsMoved(player, row.type);
-  if (activityId === SINGLE) for (const one of player.game.players.values()) tell(one, row);
+  if (activityId === SINGLE) tellEverybody(player.game, (one) => tell(one, row));
 });
 export const recyclingEntering = entering('features', (player) => {
   for (const id of Object.keys(finders(player.game))) tell(player, goalOf(Number(id)));

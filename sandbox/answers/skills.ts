@@ -1,5 +1,4 @@
 // Skills: raised level by level, then broken through.
-import { Role } from '../../src/net/modules/role.ts';
 import { Skill } from '../../src/net/modules/skill.ts';
 import { Bag } from '../bag/Bag.ts';
 import type { Body } from '../bag/worn.ts';
@@ -7,7 +6,7 @@ import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { heroOf } from '../roles/hero.ts';
 import { lessons, levelFor } from '../roles/lessons.ts';
-import { settings } from '../roles/settings.ts';
+import { followSkills } from '../roles/settings.ts';
 import { learned, sendSkill, sendSkills } from '../roles/skills.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -20,14 +19,6 @@ function pay(player: Player, cost: string | undefined): void {
   const bag = new Bag(player);
   bag.spend(cost);
   bag.tell();
-}
-/** Keys that held a skill hold what became of it. */
-function moveKeys(player: Player, from: number, to: number): void {
-  for (const setting of Object.values(settings(player))) {
-    if (setting.id < 3000 || setting.id >= 3200 || setting.value !== from) continue;
-    setting.value = to;
-    player.send(Role, 8024, setting);
-  }
 }
 
 export const skillsEntering = entering('skills', sendSkills);
@@ -59,6 +50,6 @@ export const skillAnswers = answers(Skill, {
     delete known[skillId];
     known[row.skill2] = level;
     sendSkill(player, body, row.skill2);
-    if (body === 1) moveKeys(player, skillId, row.skill2);
+    if (body === 1) followSkills(player, new Map([[skillId, row.skill2]]));
   },
 });

@@ -79,3 +79,7 @@ export function worldPart<T extends object>(name: string, make: (game: Game) => 
     return game.saved.world[name] as T;
   };
 }
+/** What belongs to all is told to everybody who is online. */
+export function tellEverybody(game: Game, tell: (player: Player) => void): void {
+  for (const player of game.players.values()) tell(player);
+}

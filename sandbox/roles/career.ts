@@ -1,11 +1,13 @@
 // Another career: skills and career pieces become those of the new one, level for level and tier for tier.
 import { otherCareers } from '../../src/utils/careers.ts';
 import { Bag, bagState } from '../bag/Bag.ts';
-import { type Body, wornBy } from '../bag/worn.ts';
+import { type Body, tellLook, wornBy } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import { sendAll } from '../game/requests.ts';
 import { inCareer } from '../tables/tiers.ts';
+import { HeroCompanion } from '../world/Companion.ts';
 import { heroOf } from './hero.ts';
+import { followSkills } from './settings.ts';
 import { relearn } from './skills.ts';
 
 export function checkCareer(player: Player, body: Body, career: number): void {
@@ -18,6 +20,19 @@ export function payCard(player: Player, card: number): void {
   bag.take(card, 1);
   bag.tell();
 }
+/** All on the map see who it is now. */
+function showAnew(player: Player, body: Body): void {
+  const { world } = player.game;
+  const person = world.find(player);
+  if (body === 1) {
+    person?.changed(false);
+    person?.appear();
+    tellLook(player, body);
+    return;
+  }
+  for (const one of person?.companions ?? []) if (one instanceof HeroCompanion) one.end();
+  world.callHero(player);
+}
 export function changeCareer(player: Player, body: Body, career: number): void {
   const who = body === 1 ? player.role : heroOf(player);
   const old = who.career;
@@ -25,6 +40,7 @@ export function changeCareer(player: Player, body: Body, career: number): void {
   // What lies in the bag is the player's.
   const pieces = [...Object.values(wornBy(player, body)), ...(body === 1 ? bagState(player).items : [])];
   for (const piece of pieces) piece.itemId = inCareer(piece.itemId, old, career);
-  relearn(player, body);
+  followSkills(player, relearn(player, body, old));
   sendAll(player);
+  showAnew(player, body);
 }

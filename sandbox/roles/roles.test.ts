@@ -55,3 +55,35 @@ test('the hero is called out and back, and then rests', () => {
   client.wait(11_000);
   expect(call(true)).toBe(true);
 });
+
+test('another career keeps levels, breakthroughs and keys in their places, and everybody sees it at once', () => {
+  const client = new Client();
+  const { role } = client.enterVeteran();
+  const { gd, net } = client.game;
+  const other = client.meet('路人甲');
+  other.player.game.world.travel(other.player, { ...(role.parts.place as { mapId: number; x: number; y: number }) });
+  client.wait(300);
+  const { 1: own } = role.parts.skills as Record<number, Record<number, number>>;
+  Object.assign(own ?? {}, { 11051: 2, 11032: 3 });
+  delete own?.[11031];
+  net.RoleModel.ins().keepSetting(3003, -1, -1, 11032, 1);
+  net.RoleModel.ins().keepSetting(SettingId.mageSingle, -1, -1, 11051, -1);
+  client.wait(100);
+  const state = () => JSON.stringify([role.parts.skills, gd.player.settingDic[3003], gd.player.settingDic[SettingId.mageSingle]]);
+  const before = state();
+  const change = (career: number) => {
+    net.RoleModel.ins().changeCareerByCard(career);
+    client.wait(300);
+  };
+  change(2);
+  const { skillDic } = gd.skill.roleSkillObject;
+  expect([skillDic[12051]?.level, skillDic[12022]?.level, skillDic[12021]]).toEqual([2, 3, undefined]);
+  expect([gd.player.settingDic[3003]?.value, gd.player.settingDic[SettingId.mageSingle]?.value]).toEqual([12022, 12051]);
+  expect(other.heard(67002).at(-1)).toMatchObject({ addPlayers: [{ name: role.name, career: 2 }] });
+  // A Taoist has nothing beyond the second skill, and still has not forgotten it.
+  change(3);
+  expect([gd.skill.roleSkillObject.skillDic[13021]?.level, gd.player.settingDic[3003]?.value]).toEqual([3, 13021]);
+  net.UserModel.ins().command('item 4611 1');
+  change(1);
+  expect(state()).toBe(before);
+});

@@ -1,7 +1,8 @@
 // The settings of a role as the server keeps them, with what a new one starts with.
 import { SETTINGS } from '../../src/data/settings.ts';
+import { assign } from '../../src/engine/assign.ts';
 import type { Payload } from '../../src/net/module.ts';
-import type { Role } from '../../src/net/modules/role.ts';
+import { Role } from '../../src/net/modules/role.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -35,3 +36,13 @@ export const settings = part('settings', (player): Record<number, Setting> => {
   ];
   return Object.fromEntries(all.map((one) => [one.id, one]));
 });
+
+/** Keys and fights that held a skill hold what became of it. */
+export function followSkills(player: Player, became: ReadonlyMap<number, number>): void {
+  for (const one of Object.values(settings(player))) {
+    const [value, value2] = [one.value, one.value2].map((held) => became.get(held) ?? held) as [number, number];
+    if (value === one.value && value2 === one.value2) continue;
+    assign(one, { value, value2 });
+    player.send(Role, 8024, one);
+  }
+}

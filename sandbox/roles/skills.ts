@@ -14,6 +14,8 @@ type Learned = Record<number, number>;
 const FAR = 80;
 /** Places among a career's skills that one who has come far could still raise. */
 const READY = [1, 2, 4];
+/** Classes above it are those of player and hero together. */
+const COMBINED = 100;
 
 const ofCareer = (career: number) => lessons.filter(({ cls, beyond }) => cls === career && !beyond);
 const reached = (lesson: Lesson, level: number): number => {
@@ -37,15 +39,39 @@ export const learned = part('skills', (player): Record<Body, Learned> => {
   return { 1: own, 2: first(hero.career, hero.level) };
 });
 
-/** After a change of career everything begins with its skills, as far as the level reaches. */
-export function relearn(player: Player, body: Body): void {
+/** Places that were broken through, where the present career has nothing beyond its skill. */
+const broken = part('brokenPlaces', (): Record<Body, number[]> => ({ 1: [], 2: [] }));
+/** After a change of career each place holds what it held before: its level, and its breakthrough. The answer tells what became of the player's skills. */
+export function relearn(player: Player, body: Body, old: number): Map<number, number> {
   const hero = heroOf(player);
-  const { career, level } = body === 1 ? player.role : hero;
   const known = learned(player);
-  known[body] = first(career, level);
+  const heirs = ofCareer(body === 1 ? player.role.career : hero.career);
+  const became = new Map<number, number>();
+  const own: Learned = {};
+  const waits: number[] = [];
+  for (const [place, { id }] of ofCareer(old).entries()) {
+    const beyond = BREAKTHROUGHS[id] ?? 0;
+    const skill = known[body][beyond] ? beyond : id;
+    const heir = heirs[place]?.id ?? 0;
+    const level = known[body][skill];
+    if (!heir || !level) continue;
+    const isBroken = skill === beyond || broken(player)[body].includes(place);
+    const now = (isBroken && BREAKTHROUGHS[heir]) || heir;
+    if (isBroken && now === heir) waits.push(place);
+    own[now] = level;
+    if (body === 1) for (const one of [id, beyond]) if (one) became.set(one, now);
+  }
+  broken(player)[body] = waits;
   const pair = combinedSkill(player.role.career, hero.career);
-  for (const id of Object.keys(known[1])) if (!lessons.some((lesson) => lesson.id === Number(id))) delete known[1][Number(id)];
-  if (hero.career && pair) known[1][pair] = 1;
+  const before = lessons.find(({ id, cls }) => cls > COMBINED && known[1][id])?.id ?? 0;
+  const level = known[1][before] ?? 1;
+  delete known[1][before];
+  known[body] = own;
+  if (hero.career && pair) {
+    known[1][pair] = level;
+    if (before) became.set(before, pair);
+  }
+  return became;
 }
 
 const BROKEN = new Set(Object.values(BREAKTHROUGHS));

@@ -4,7 +4,8 @@ import type { Box } from '../engine/box.ts';
 import { clock, gd } from '../globals.ts';
 
 const SILENCE = 3000;
-const REFUSALS = new Set<Note>(['refused', 'somethingLacks']);
+/** No answer will come. */
+export const REFUSALS: ReadonlySet<Note> = new Set<Note>(['refused', 'somethingLacks']);
 
 /** `asked = new Awaited(this)`; `this.asked.begin()` with the request, `this.asked.end()` with its answer. */
 export class Awaited {

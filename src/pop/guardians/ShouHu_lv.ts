@@ -3,13 +3,14 @@ import { guardianLearns, guardianRises } from '../../data/angler/cultivation.ts'
 import type { Note } from '../../data/notifications.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, net, tipsManager, uim } from '../../globals.ts';
+import { cm, gd, net, tipsManager, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { ShouhuRow } from '../../tables/items.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { Repeated } from '../../ui/Repeated.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -29,7 +30,15 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
   private nowtype = 1;
   private oldnum = 0;
   private lastStar = 0;
-  private autoPyId = 0;
+  /** Ends at a new stage, at the end of the materials, or when another guardian is looked at. */
+  private readonly auto = new Repeated(
+    this,
+    PACE,
+    () => (guardianRises(this.nowtype) ? this.send() : this.auto.stop()),
+    (runs) => {
+      this.btn_uplevel.label = runs ? '停 止' : RAISE;
+    },
+  );
 
   protected override myCreated(): void {
     this.shouhulist.itemTap.on(({ type }) => this.clickShouHuList(type));
@@ -92,7 +101,7 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
   private clickShouHuList(type: number): void {
     this.nowtype = type;
     this.shouhulist.selectedIndex = this.types.indexOf(type);
-    this.stopAuto();
+    this.auto.stop();
     this.setInfo();
     this.effectGro.stand(this.curCfg?.effect ?? 0, -186, -100, this.awake);
     this.checkShouHuLvUp();
@@ -101,7 +110,7 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
     const { curCfg: row, awake } = this;
     if (!row) return;
     const next = cm.shouhu[row.newid ?? 0];
-    if (!next || row.level !== this.oldnum) this.stopAuto();
+    if (!next || row.level !== this.oldnum) this.auto.stop();
     this.oldnum = row.level;
     this.lastStar = row.xlevel;
     this.txt_name.source = ResUrl.url(row.type, NAME);
@@ -112,7 +121,7 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
     this.txt_full.visible = !next;
     this.cbox_auto.visible = !!next && awake;
     this.btn_uplevel.enabled = !!next;
-    if (!this.autoPyId) this.btn_uplevel.label = next && !awake ? '激 活' : RAISE;
+    if (!this.auto.runs) this.btn_uplevel.label = next && !awake ? '激 活' : RAISE;
     const talent = cm.buff[this.talentId];
     this.img_tf.source = talent?.icon ? ResUrl.url(talent.icon, SKILL) : '';
     this.img_tf.filters = awake ? null : [grey()];
@@ -143,21 +152,15 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
   }
 
   private raise(): void {
-    if (this.autoPyId) {
-      this.stopAuto();
+    if (this.auto.runs) {
+      this.auto.stop();
       return;
     }
-    const send = () => net.ShouhuModel.ins().raise(this.nowtype, 0);
-    send();
-    if (!this.cbox_auto.selected || !this.awake) return;
-    this.btn_uplevel.label = '停 止';
-    this.autoPyId = this.every(PACE, () => (guardianRises(this.nowtype) ? send() : this.stopAuto()));
+    this.send();
+    if (this.cbox_auto.selected && this.awake) this.auto.start();
   }
-  /** At a new stage, at the end of the materials, or when another guardian is looked at. */
-  private stopAuto(): void {
-    clock.clear(this.autoPyId);
-    this.autoPyId = 0;
-    this.btn_uplevel.label = RAISE;
+  private send(): void {
+    net.ShouhuModel.ins().raise(this.nowtype, 0);
   }
   protected override closed(): void {
     uim.hide(UIType.guardianTalent);

@@ -7,13 +7,14 @@ import type { Note } from '../../data/notifications.ts';
 import { Milestone } from '../../data/StoneCuts.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
 import { button, checkBox, group, image, label, list, progressBar } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
+import { Repeated } from '../../ui/Repeated.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { pairs } from '../../utils/packed.ts';
@@ -54,7 +55,19 @@ const MingWenQieGeSkin = popSkin(
 export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
   private stones: ItemRecord[] = [];
   private chosen: ItemRecord | undefined;
-  private timer = 0;
+  private readonly auto = new Repeated(
+    this,
+    EVERY,
+    () => {
+      const held = ([id, count]: [number, number]) =>
+        (id === RUNE_MONEY ? gd.player.curRepair : gd.bag.getCount(id, { merge: true })) >= count;
+      if (this.chosen && this.cost && pairs(this.cost).every(held)) this.huangImg();
+      else this.auto.stop();
+    },
+    (runs) => {
+      this.checkbox.selected = runs;
+    },
+  );
 
   protected override myCreated(): void {
     super.myCreated();
@@ -62,11 +75,10 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     this.left.itemTap.on((_cell, at) => this.choose(this.stones[at]));
     this.right.itemTap.on((_cell, at) => this.choose(this.stones[at + PLACES / 2]));
     this.btn.on(TP, () => {
-      clock.clear(this.timer);
-      this.checkbox.selected = false;
+      this.auto.stop();
       this.huangImg();
     });
-    this.checkbox.change.on(() => this.showAuto());
+    this.checkbox.change.on((on) => (on ? this.auto.start() : this.auto.stop()));
     this.btn_reward.on(TP, () => {
       if (gd.xunbao.judgestone() === Milestone.due) for (const count of gd.xunbao.stonerewardArr) net.HuntModel.ins().claimCuts(count);
       else uim.show(UIType.stoneRewards);
@@ -78,7 +90,6 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     this.bindSubject(gd.bag, gd.mingwen, gd.xunbao, gd.forge);
     this.showList();
     this.showProgress();
-    this.showAuto();
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'bag') this.showList();
@@ -131,19 +142,6 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     CommonUtils.showonceEffect(inscription ? 'mingwen/mwQgSucEff' : 'mingwen/mwQgFailEff', this.effGro, -120, -120);
   }
 
-  private showAuto(): void {
-    clock.clear(this.timer);
-    this.timer = this.every(EVERY, () => {
-      if (!this.checkbox.selected) return;
-      const held = ([id, count]: [number, number]) =>
-        (id === RUNE_MONEY ? gd.player.curRepair : gd.bag.getCount(id, { merge: true })) >= count;
-      if (this.chosen && this.cost && pairs(this.cost).every(held)) this.huangImg();
-      else {
-        clock.clear(this.timer);
-        this.checkbox.selected = false;
-      }
-    });
-  }
   private showProgress(): void {
     const answer = gd.xunbao.judgestone();
     const count = gd.xunbao.stoneTime;

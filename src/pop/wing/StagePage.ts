@@ -9,6 +9,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { FootprintRow } from '../../tables/items.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { Repeated } from '../../ui/Repeated.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -82,8 +83,15 @@ export abstract class StagePage extends skinned(UIBase, StageSkin) {
   private curGroup = 0;
   private oldGroup = -1;
   private oldnum = 0;
-  private autoPyId = 0;
   private isAutoBuy = 0;
+  private readonly auto = new Repeated(
+    this,
+    AGAIN,
+    () => this.step(this.isAutoBuy),
+    (runs) => {
+      this.btn_yjsx.label = runs ? STOPS : STARTS;
+    },
+  );
   private readonly look = new UISceneEffectAnimation();
 
   protected abstract get line(): Line;
@@ -94,8 +102,8 @@ export abstract class StagePage extends skinned(UIBase, StageSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.owns(() => this.look.dispose());
-    this.btn_sj.on(TP, () => !this.autoPyId && this.step(0));
-    this.btn_yjsx.on(TP, () => (this.autoPyId ? this.stop() : this.start()));
+    this.btn_sj.on(TP, () => !this.auto.runs && this.step(0));
+    this.btn_yjsx.on(TP, () => (this.auto.runs ? this.auto.stop() : this.start()));
     this.autoBuy.change.on((on) => {
       this.isAutoBuy = Number(on);
       this.txt_danjia.visible = on;
@@ -113,7 +121,7 @@ export abstract class StagePage extends skinned(UIBase, StageSkin) {
     this.btnChangeHero();
   }
   override btnChangeHero(): void {
-    this.stop();
+    this.auto.stop();
     this.updateLevel(false);
     this.showGlow();
     this.showLook();
@@ -124,7 +132,6 @@ export abstract class StagePage extends skinned(UIBase, StageSkin) {
     else if (id === 'appearance') this.updateCost();
     else if (id === 'appearanceLook') this.showLook();
     else if (id === 'dots') this.showGlow();
-    else if (id === 'somethingLacks') this.stop();
   }
 
   /** The row of the own level, or the one before the first step. */
@@ -173,7 +180,7 @@ export abstract class StagePage extends skinned(UIBase, StageSkin) {
     for (const part of [this.btn_sj, this.btn_yjsx, this.autoBuy]) part.visible = !!cost;
     this.addUseConsumption(cost ? { cost, needShowAll: true, addbol: true } : null, 184, 334);
     // A new stage ends what runs by itself.
-    if (!cost || stage !== this.oldGroup) this.stop();
+    if (!cost || stage !== this.oldGroup) this.auto.stop();
     this.oldGroup = stage;
   }
   private celebrate(): void {
@@ -188,13 +195,7 @@ export abstract class StagePage extends skinned(UIBase, StageSkin) {
 
   private start(): void {
     this.step(this.isAutoBuy);
-    this.autoPyId = this.every(AGAIN, () => this.step(this.isAutoBuy));
-    this.btn_yjsx.label = STOPS;
-  }
-  private stop(): void {
-    clock.clear(this.autoPyId);
-    this.autoPyId = 0;
-    this.btn_yjsx.label = STARTS;
+    this.auto.start();
   }
 
   /** Whoever may choose looks at every stage up to the next one, everybody else only ahead. */

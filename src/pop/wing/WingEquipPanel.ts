@@ -10,11 +10,12 @@ import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, ncm, net } from '../../globals.ts';
+import { cm, gd, ncm, net } from '../../globals.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { Repeated } from '../../ui/Repeated.ts';
 import { tapRule } from '../../ui/tapRule.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
@@ -78,7 +79,18 @@ const WingEquipSkin = skin(
 export class WingEquipPanel extends skinned(UIBase, WingEquipSkin) {
   /** The chosen slot, 0 for none. */
   private subType = 0;
-  private autoPyId = 0;
+  private readonly auto = new Repeated(
+    this,
+    AGAIN,
+    () => {
+      const { next } = gd.ronglian.stepOf(this.subType, this.heroType);
+      if (next && Logic.checkCondition(next.condition)) this.rise();
+      else this.auto.stop();
+    },
+    (runs) => {
+      this.btn_yjsj.label = runs ? STOPS : STARTS;
+    },
+  );
 
   protected override myCreated(): void {
     super.myCreated();
@@ -90,7 +102,7 @@ export class WingEquipPanel extends skinned(UIBase, WingEquipSkin) {
       this.choose(piece);
     });
     this.btn_sj.on(TP, () => this.hasChosen() && this.rise());
-    this.btn_yjsj.on(TP, () => (this.autoPyId ? this.stop() : this.hasChosen() && this.start()));
+    this.btn_yjsj.on(TP, () => (this.auto.runs ? this.auto.stop() : this.hasChosen() && this.start()));
   }
   protected override refr(): void {
     super.refr();
@@ -98,14 +110,13 @@ export class WingEquipPanel extends skinned(UIBase, WingEquipSkin) {
     this.btnChangeHero();
   }
   override btnChangeHero(): void {
-    this.stop();
+    this.auto.stop();
     this.subType = 0;
     this.showFormation();
     this.showPieces();
   }
   override update(id: Note): void {
     if (id === 'worn' || id === 'smeltingLevels' || id === 'bag') this.showPieces();
-    else if (id === 'somethingLacks') this.stop();
     else if (id === 'appearance' || id === 'appearanceLevel') this.showFormation();
   }
 
@@ -124,7 +135,7 @@ export class WingEquipPanel extends skinned(UIBase, WingEquipSkin) {
     );
     const worn = pieces.filter(isWorn);
     if (!worn.some(({ index }) => index === this.subType)) this.subType = worn[0]?.index ?? 0;
-    if (!this.subType) this.stop();
+    if (!this.subType) this.auto.stop();
     this.equiplist.items = pieces;
     this.updateInfo();
   }
@@ -150,20 +161,11 @@ export class WingEquipPanel extends skinned(UIBase, WingEquipSkin) {
     if (!this.subType) ncm.err('请先选择装备');
     return !!this.subType;
   }
+  private start(): void {
+    this.rise();
+    this.auto.start();
+  }
   private rise(): void {
     net.RonglianModel.ins().raise(this.heroType, this.subType);
-  }
-  private start(): void {
-    this.btn_yjsj.label = STOPS;
-    this.autoPyId = this.every(AGAIN, () => {
-      const { next } = gd.ronglian.stepOf(this.subType, this.heroType);
-      if (next && Logic.checkCondition(next.condition)) this.rise();
-      else this.stop();
-    });
-  }
-  private stop(): void {
-    clock.clear(this.autoPyId);
-    this.autoPyId = 0;
-    this.btn_yjsj.label = STARTS;
   }
 }
