@@ -49,12 +49,15 @@ test('the first draw of the dial is free, the next one asks; the arrow stops bef
 });
 
 test('a gift helps the whole server towards the next milestone', () => {
-  const { page, tap, gd } = openActivity<ActivityAllSerHelp>(2224);
+  const { me, page, tap, gd } = openActivity<ActivityAllSerHelp>(2224);
+  const other = me.meet('路人甲');
   tap(page.milestones.row(0) as never);
   const states = () => gd.activity.help.allSerHelpInfo?.rewards.map((one) => one?.rewardState);
   expect(states()).toEqual([2, 1]);
   for (let i = 0; i < 2; i++) tap(row(page.list, 3).btn_get);
   expect([states(), page.txt_own.text, row(page.list, 3).btn_get.label]).toEqual([[2, 1, 1], '个人贡献：800', '已售罄']);
+  // Whoever is online can claim it as well.
+  expect(other.heard(204001).at(-1)).toMatchObject({ personalValue: 0, rewards: [1, 2, 3].map(() => ({ rewardState: 1 })) });
 });
 
 test('days of logging in are turned over between the first and the last', () => {
