@@ -137,12 +137,14 @@ const card = (player: Player) => {
 type Told = Given<(typeof Union)['replies'][23005]>;
 function infoOf(player: Player, guild: Guild): Told {
   const { game } = player;
-  const there = new Set([...game.players.values(), ...game.world.everybody].map(({ role }) => role.id.toString()));
+  // Whoever fights beside one in a battle has the name and looks of a member, but is nobody's role.
+  const beside = [...(game.world.find(player)?.scene.people ?? [])].map((one) => one.player);
+  const there = new Set([...game.players.values(), ...game.world.everybody, ...beside].map(({ role }) => role.name));
   const memberList = people(
     game,
     guild.members.map(({ id }) => id),
   ).map((one) => {
-    const offline = there.has(one.role.id.toString()) ? 0 : Math.floor((one.role.left ?? game.now) / 1000);
+    const offline = there.has(one.role.name) ? 0 : Math.floor((one.role.left ?? game.now) / 1000);
     const { position, contribution } = guild.members.find(({ id }) => id.equals(one.role.id)) as Member;
     return { ...card(one), position, contribution, offlineTime: Long.from(offline) };
   });

@@ -1,5 +1,6 @@
 // The sandbox's maps can be played: everything that matters can be reached.
 import { expect, test } from 'vitest';
+import { sampleTables } from '../tables.ts';
 import { groundOf } from '../world/ground.ts';
 import { maps } from './maps.ts';
 
@@ -7,6 +8,7 @@ test.each(Object.values(maps).map((map) => [map.name, map] as const))('%s', (_na
   const { grid, paths } = groundOf(map.id) as NonNullable<ReturnType<typeof groundOf>>;
   const reached = (x: number, y: number) => paths.find(map.born.x, map.born.y, x, y).length > 0;
   expect(grid.isFree(map.born.x, map.born.y)).toBe(true);
+  expect(sampleTables().soundnormal[3]?.[map.id], 'music').toBeDefined();
   for (const { x, y, to } of map.portals) {
     expect(reached(x, y), `portal ${x} ${y}`).toBe(true);
     const there = groundOf(to.mapId);

@@ -184,19 +184,16 @@ export class Scene {
     const [a, b] = grid.nearest(x, y, x, y) ?? [x, y];
     return { x: a, y: b };
   }
-  /** The nearest cell on which nothing lies. */
+  /** The nearest cell on which nothing lies, nor right beside it: names need room. */
   emptyNear({ x, y }: Spot): Spot {
     const { grid } = this.ground;
-    const lies = new Set([...this.drops.values()].map(({ spot }) => `${spot.x}_${spot.y}`));
+    const lies = new Set([...this.drops.values()].flatMap(({ spot }) => [-1, 0, 1].map((dx) => `${spot.x + dx}_${spot.y}`)));
     for (let ring = 0; ring < 6; ring++)
       for (let dy = -ring; dy <= ring; dy++)
         for (let dx = -ring; dx <= ring; dx++) {
           const [a, b] = [x + dx, y + dy];
           if (Math.max(Math.abs(dx), Math.abs(dy)) !== ring || !grid.isFree(a, b) || lies.has(`${a}_${b}`)) continue;
-          if (grid.connected(grid.at(x, y), grid.at(a, b))) {
-            lies.add(`${a}_${b}`);
-            return { x: a, y: b };
-          }
+          if (grid.connected(grid.at(x, y), grid.at(a, b))) return { x: a, y: b };
         }
     return { x, y };
   }

@@ -36,7 +36,7 @@ const SPECIAL: Record<number, (cast: Cast) => void> = {
   11091: draw,
   12031: ({ person }) => person.put(Buffs.shield, person),
   12151: ({ person, at }) => jump(person, at),
-  12161: ({ person }) => call(person, summoned.double, 0.4),
+  12161: ({ person }) => call(person, person.player.role.sex === 2 ? summoned.herDouble : summoned.hisDouble, 0.4),
   13021: ({ person, target }) => target?.put(Buffs.poison, person),
   13031: ({ person, target }) => heal(person, target),
   13041: ({ person }) => person.put(Buffs.ghosts, person),

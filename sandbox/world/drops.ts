@@ -31,9 +31,12 @@ export function leave({ beast, scene, spot }: Monster, owner: Person): void {
     .filter(({ chance }) => Math.random() * 100 < chance);
   const drops = finds.map((find): Drop => {
     const [itemId, count] = found(find, owner.player.role.career);
-    return { lid: scene.game.nextId(), itemId, count, spot: scene.emptyNear(spot), from: { ...spot }, owner: owner.id, at: scene.game.now };
+    const lid = scene.game.nextId();
+    const one = { lid, itemId, count, spot: scene.emptyNear(spot), from: { ...spot }, owner: owner.id, at: scene.game.now };
+    // The next one finds its place beside it.
+    scene.drops.set(lid.toString(), one);
+    return one;
   });
-  for (const one of drops) scene.drops.set(one.lid.toString(), one);
   if (drops.length) scene.tell(MapModule, 67002, { addItems: drops.map(lying) });
 }
 export function remove(scene: Scene, { lid }: Drop): void {

@@ -14,6 +14,7 @@ import type { Player } from '../game/Player.ts';
 import { From, gainExp } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
 import { type HeroCompanion, heroBeside } from './Companion.ts';
+import { leave } from './drops.ts';
 import { distance } from './Fighter.ts';
 import { place } from './place.ts';
 
@@ -134,6 +135,17 @@ test('skills need to be known, ready, in reach and paid with magic', () => {
   person.life.mp = 1;
   Object.assign(person.spot, hare.spot);
   expect(cast(12011), 'no magic').toBe(0);
+});
+
+test('what a leader leaves lies so far apart that all names can be read', () => {
+  const game = new Game();
+  const { person } = join(game, '甲');
+  const finds = Array.from({ length: 12 }, () => ({ itemId: 3001, chance: 100 }));
+  const { scene } = person;
+  leave(scene.call(101, { x: 62, y: 74 }, { finds }) as (typeof scene.monsters)[0], person);
+  const spots = [...scene.drops.values()].map(({ spot }) => spot);
+  expect(spots).toHaveLength(12);
+  for (const [i, a] of spots.entries()) for (const b of spots.slice(i + 1)) expect(a.y !== b.y || Math.abs(a.x - b.x) > 1).toBe(true);
 });
 
 test('players fight each other only when they want to, and never where it is safe', () => {

@@ -1,18 +1,15 @@
 // The war of gods and demons: its state, who fights for whom, and the ranking.
+import { untilGodsWar } from '../data/battlefields.ts';
 import { assign } from '../engine/assign.ts';
 import { emIns, gd, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import { Shenmo } from '../net/modules/shenmo.ts';
 import { UIType } from '../ui/uiTypes.ts';
-import { DateUtil } from '../utils/DateUtil.ts';
 import { colorByCamp, markByCamp } from '../world/instances/camps.ts';
 import type { Player } from '../world/Player.ts';
 import { control } from './control.ts';
 
 const WAR = 88;
-const QUIET = 1;
-/** Seconds: with less than this left there is no countdown any more. */
-const LAST = 270;
 
 const players = (): Player[] => Object.values(emIns.getAllPlayer());
 
@@ -21,8 +18,7 @@ export const shenmoControl = control(Shenmo, {
     const over = Math.floor(overTime.toNumber() / 1000);
     assign(gd.arpgInst, { shenmobossId: bossId, shenmostate: state, shenmobossname: bossName, shenmosytime: over });
     if (gd.map.config?.cls === WAR) {
-      const counts = state !== QUIET && over - Math.floor(DateUtil.serverNow() / 1000) > LAST;
-      if (!counts) uim.hide(UIType.godsWarCountdown);
+      if (!untilGodsWar()) uim.hide(UIType.godsWarCountdown);
       else if (!uim.getUI(UIType.godsWarCountdown)) uim.show(UIType.godsWarCountdown);
       else gd.arpgInst.sendNotif('godsWarCountdown');
     }

@@ -1,10 +1,21 @@
 // Where players fight each other by the rules of a battle: nobody drinks, and everybody is somebody's friend or foe.
 import { gd } from '../globals.ts';
 import { Battlefield } from '../tables/maps.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
 
 /** An ordinary map while its war runs: the war is an instance then. */
 const GODS_AND_DEMONS = 88;
 const ALL = new Set<number>(Object.values(Battlefield));
+
+const QUIET = 1;
+/** So many seconds before its end the war itself begins. */
+const WAR = 270;
+/** Seconds until gods and demons may hurt each other; 0 when they may, or when there is no war here. */
+export function untilGodsWar(): number {
+  const { shenmostate, shenmosytime } = gd.arpgInst;
+  if (gd.map.config?.cls !== GODS_AND_DEMONS || shenmostate === QUIET) return 0;
+  return Math.max(0, shenmosytime - WAR - Math.floor(DateUtil.serverNow() / 1000));
+}
 
 export function inBattle(): boolean {
   const cls = gd.map.config?.cls ?? 0;

@@ -8,6 +8,7 @@ import { Long } from '../net/Long.ts';
 import { Fight } from '../net/modules/fight.ts';
 import { MapModule } from '../net/modules/map.ts';
 import { Skill } from '../net/modules/skill.ts';
+import type { MapRow } from '../tables/maps.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { Entity } from './Entity.ts';
 
@@ -189,6 +190,21 @@ test('whoever strikes the innocent has a grey name for a while, whoever kills th
   expect(person.figure).toMatchObject({ punishmentNum: 100, gray: true });
   me.wait(125_000);
   expect(own()).toEqual([98, false]);
+});
+
+test('automatic fighting leaves people alone until the war of gods and demons begins', () => {
+  const { me, gd, emIns, until } = stage();
+  const other = me.meet('路人');
+  other.player.game.world.travel(other.player, { mapId: 2, x: 64, y: 74 });
+  me.wait(200);
+  for (const uid of Object.keys(emIns.getAllMonster())) emIns.destoryEntity(uid);
+  const now = Math.floor((gd.serv.servertime + me.game.clock.now) / 1000);
+  gd.map.config = { ...(gd.map.config as MapRow), cls: 88 };
+  Object.assign(gd.arpgInst, { cfgId: 41001, shenmostate: 2, shenmosytime: now + 270 + 5, fightModel: 4 });
+  gd.arpgInst.setAutoFight(1);
+  me.wait(3000);
+  expect(emIns.lastSelect).toBe(null);
+  until(() => emIns.lastSelect === other.player.role.id.toString(), 5);
 });
 
 test('a leader is chosen on sight, unless somebody else is', () => {

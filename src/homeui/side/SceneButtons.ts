@@ -24,10 +24,11 @@ const SceneButtonsSkin = skin(
     row: group(
       { columns: Number.POSITIVE_INFINITY, gap: 6 },
       {
-        btn_exit: button('退 出', small),
         btn_question: button('规 则', small),
         btn_buff: button('增 益', small),
         btn_bossInfo: button('首 领', small),
+        // The last one: when it goes, no other takes its place under the finger.
+        btn_exit: button('退 出', small),
       },
     ),
     buffGro: group(

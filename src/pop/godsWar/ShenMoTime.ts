@@ -1,4 +1,5 @@
 // Counts down to the war of gods and demons, and says when it has begun.
+import { untilGodsWar } from '../../data/battlefields.ts';
 import type { Note } from '../../data/notifications.ts';
 import { GlyphText } from '../../engine/glyphs.ts';
 import { clock, gd } from '../../globals.ts';
@@ -6,12 +7,8 @@ import { place } from '../../homeui/places.ts';
 import { image, partOf, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { DateUtil } from '../../utils/DateUtil.ts';
 
 const BATTLEFIELD = 88;
-const QUIET = 1;
-/** So many seconds before its end the war itself begins. */
-const WAR = 270;
 const BEGUN = 2000;
 const SIZE = { width: 420, height: 56 };
 
@@ -37,17 +34,16 @@ export class ShenMoTime extends skinned(UIBase, ShenMoTimeSkin) {
     if (id === 'mapEntered' && gd.map.config?.cls !== BATTLEFIELD) this.closeUI();
   }
   private showTime(): void {
-    const { shenmostate, shenmosytime } = gd.arpgInst;
-    const left = shenmosytime - Math.floor(DateUtil.serverNow() / 1000);
+    const left = untilGodsWar();
     clock.clear(this.timer);
     clock.clear(this.closing);
     this.img_begun.visible = false;
-    if (shenmostate === QUIET || left <= WAR) {
+    if (!left) {
       this.closeUI();
       return;
     }
     this.img_wait.visible = this.txt_count.visible = true;
-    this.left = left - WAR;
+    this.left = left;
     this.timer = this.every(1000, () => this.count());
     this.count();
   }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import type { MapRow } from '../../tables/maps.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ShenMoTime } from './ShenMoTime.ts';
 
@@ -10,6 +11,7 @@ function open(seconds: number, state = 2) {
   const { gd, clock, uim } = me.game;
   // Early in a second of the server, whatever the time of day.
   me.wait(1100 - ((gd.serv.servertime + clock.now) % 1000));
+  gd.map.config = { ...(gd.map.config as MapRow), cls: 88 };
   Object.assign(gd.arpgInst, { shenmostate: state, shenmosytime: Math.floor((gd.serv.servertime + clock.now) / 1000) + seconds });
   const window = me.open<ShenMoTime>(UIType.godsWarCountdown);
   return { me, window, isOpen: () => !!uim.getUI(UIType.godsWarCountdown) };

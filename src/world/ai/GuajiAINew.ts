@@ -1,4 +1,5 @@
 // Automatic fighting: it clears the place where it was switched on, and picks up what the player wants.
+import { untilGodsWar } from '../../data/battlefields.ts';
 import { SettingId } from '../../data/settings.ts';
 import { clock, emIns, gd } from '../../globals.ts';
 import { SkillKind } from '../../tables/skills.ts';
@@ -75,7 +76,8 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   }
   /** What the player looks for, else whatever lives round the place; enemies in a battle however far. */
   private wanted(one: Entity): boolean {
-    if (one.entityType === EntityType.PLAYER) return true;
+    // Before the war of gods and demons nobody can be hurt: skills would be wasted.
+    if (one.entityType === EntityType.PLAYER) return !untilGodsWar();
     const { findMonsterid } = gd.arpgInst;
     if (findMonsterid) return (one.gameObject as MonsterObject).config?.id === findMonsterid;
     const [x, y] = cellOf(one);
