@@ -56,6 +56,8 @@ export class ActivityData extends ActivityEvents {
   timelimits: Record<number, Message<4014> | undefined> = {};
   /** Opened by a condition, by the server's key, and announced to all, by activity; their ends in server seconds. */
   conditionActivity: Record<number, { activityId: number; endTime: number } | undefined> = {};
+  /** Its button goes by itself. */
+  private taskEnd = 0;
   activityType14: Record<number, number | undefined> = {};
   /** Pay investments, and those of them that were bought, in that order. */
   payTZData: Record<number, Message<4018> | undefined> = {};
@@ -170,6 +172,9 @@ export class ActivityData extends ActivityEvents {
   updateTimeLimitTask(task: Message<4014>): void {
     this.timelimits[task.activityId] = task;
     this.sendNotif('timedTask', task);
+    clock.clear(this.taskEnd);
+    const left = (this.timelimits[TASK]?.time ?? 0) - now();
+    this.taskEnd = left > 0 ? clock.after((left + 1) * 1000, () => this.sendNotif('activityButtons')) : 0;
     this.checkLimitShowAlert(true);
     this.checkLimitShowAlert();
   }

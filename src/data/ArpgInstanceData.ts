@@ -70,10 +70,9 @@ export class ArpgInstanceData extends MapEvents {
   /** The NPC whose dialog is open. */
   mDialogNPC?: Entity | undefined;
 
-  /** The row of `cm.duplicate`, absent outside instances; its start in server seconds; 1 while it runs. */
+  /** The row of `cm.duplicate`, absent outside instances; its start in server seconds. */
   cfgId?: number | undefined;
   createTime = 0;
-  dupstate = 0;
   dreamlandTime = 0;
   /** When the bosses of this map are back, in server seconds. */
   mapComMonsterTime?: { [monsterId: number]: number | undefined } | undefined;

@@ -1,5 +1,5 @@
 // Battles of players: who fights, who leads, and the bars that run while a place is taken or held.
-import { cm, emIns, gd, uim } from '../globals.ts';
+import { cm, emIns, gd, ncm, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Gamepvp } from '../net/modules/gamepvp.ts';
 import type { Stronghold } from '../net/modules/stronghold.ts';
@@ -11,6 +11,7 @@ import { DataBase } from './DataBase.ts';
 import type { TeamMember } from './GroupData.ts';
 import { present } from './present.ts';
 
+const SEARCHING = 1;
 export const DaKuafuType = { haidao: 1, wzzb: 2, qdjd: 3, qxzl: 4 } as const;
 export type BattleAccount = Payload<typeof Gamepvp, 126018>;
 export type BattleRank = NonNullable<Payload<typeof Gamepvp, 126025>['rankBean'][number]>;
@@ -62,6 +63,7 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
   updateMatchState({ type, state }: Payload<typeof Gamepvp, 126002>): void {
     const account = this.accounts[type];
     if (account) account.matchState = state;
+    if (state === SEARCHING && !uim.getUI(UIType.sharedServers)) ncm.err('正在寻找对手');
     this.sendNotif('battleState');
   }
   updateAccount(type: number, account: BattleAccount): void {

@@ -36,9 +36,12 @@ export class YaBiaoData extends DataBase<'yabiao'> {
   updateEms({ type, count, maxCount, carId, lid, x, y }: Payload<typeof Escort, 105002>): void {
     const cross = type === EscortType.cross;
     assign(this as YaBiaoData, cross ? { emsNumKf: count, emsMaxNumKf: maxCount } : { emsNum: count, emsMaxNum: maxCount });
-    if (carId) Object.assign(this, { emsType: type }, cross ? { emsIdKf: carId } : { emsId: carId });
-    if (!lid.isZero()) this.follow(lid, x, y);
-    else if (!carId && this.emsType === type) this.closeNotice();
+    assign(this as YaBiaoData, cross ? { emsIdKf: carId } : { emsId: carId });
+    // Row 0 is a cart as well: only its id tells that there is one.
+    if (!lid.isZero()) {
+      this.emsType = type;
+      this.follow(lid, x, y);
+    } else if (this.emsType === type) this.closeNotice();
     this.sendNotif('escortsLeft');
   }
   private follow(lid: Long, carGridX: number, carGridY: number): void {
@@ -60,10 +63,10 @@ export class YaBiaoData extends DataBase<'yabiao'> {
     net.EscortModel.ins().start();
   }
   getEmsResult(result: Payload<typeof Escort, 105003>): void {
-    const emsId = this.emsType === EscortType.cross ? this.emsIdKf : this.emsId;
+    const emsId = result.type === EscortType.cross ? this.emsIdKf : this.emsId;
+    this.closeNotice();
     uim.show(UIType.escortResult, new UIData({ ...result, emsId }));
     this.sendNotif('escortResult');
-    this.closeNotice();
   }
   /** No cart is on its way any more. */
   closeNotice(): void {

@@ -12,7 +12,7 @@ export const rows: Rows<'activitys'> = {
   2413: { id: 2413, name: '七日豪礼', group: 614, showType: ShowType.sevenDayGifts, startTime: 1, overTime: 999 },
   2414: { id: 2414, name: '一元礼包', group: 654, showType: ShowType.oneYuanGift, startTime: 1, overTime: 999 },
   2421: {
-    ...{ id: 2421, name: '龙珠寻宝', group: 4, showType: ShowType.ballHunt, index: 2421, startTime: 1, overTime: 999 },
+    ...{ id: 2421, name: '龙珠寻宝', group: 4, showType: ShowType.ballHunt, index: 2421, remind: 1, startTime: 1, overTime: 999 },
     param: `168|${ballPrizes}`,
   },
   168: { id: 168, name: '龙珠奖励', group: 35, showType: ShowType.ballRewards, picture: '40201', startTime: 1, overTime: 999 },

@@ -2,7 +2,9 @@
 import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { cm, gd } from '../../globals.ts';
+import { Image } from '../../kit/image.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -14,7 +16,20 @@ import { type Pair, pairs } from '../../utils/packed.ts';
 import { type ActivityGoal, claimGoal, stateOf } from '../activity/GoalRow.ts';
 import { type Offer, OfferRow } from '../activity/OfferRow.ts';
 
+const BALL = 48;
 export class ActivityDragonBallRewRender extends OfferRow<ActivityGoal> {
+  private readonly ball = new Image();
+
+  protected override createChildren(): void {
+    super.createChildren();
+    this.addChild(assign(this.ball, { x: 14, y: 14, width: BALL, height: BALL }));
+    this.txt_goal.x = this.txt_note.x = 14 + BALL + 12;
+    this.txt_goal.width = 280 - this.txt_goal.x - 8;
+  }
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.ball.source = `ball_${this.data.config.index}`;
+  }
   protected offer(goal: ActivityGoal): Offer {
     const { goalShow, showReward } = goal.config;
     const state = gd.xunbao.Xunbao8888Info ? stateOf(goal) : Reward.unmet;

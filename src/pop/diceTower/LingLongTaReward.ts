@@ -20,8 +20,8 @@ const bossOf = (floor: number): number => splitNum(cm.duplicate[INSTANCE + floor
 const nameOf = (monsterId: number): string => cm.getMonsterConfig(monsterId)?.name ?? '';
 /** Whether the player is on one of its floors. */
 export const isInTower = (): boolean => {
-  const { cfgId = 0, dupstate } = gd.arpgInst;
-  return dupstate === 1 && cfgId > INSTANCE && cfgId <= INSTANCE + FLOORS;
+  const { cfgId = 0 } = gd.arpgInst;
+  return cfgId > INSTANCE && cfgId <= INSTANCE + FLOORS;
 };
 
 const LEFT = 420;

@@ -1,9 +1,11 @@
 // The siege of the castle city: who holds it, when the next one begins, and how its lords are dressed.
 import { itemCell } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { button, group, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
@@ -32,6 +34,12 @@ export class ActivityVOSK extends skinned(ActivityPage, CastleSkin) {
   private skins2: UIPlayerAnimation | null = null;
   private skins3: UIPlayerAnimation | null = null;
 
+  protected override readonly redraws = new Set<Note>(['castleLord']);
+
+  protected override refr(): void {
+    super.refr();
+    this.bindSubject(gd.union);
+  }
   protected override myCreated(): void {
     super.myCreated();
     this.btn_go.on(TP, () => this.actMsg.link && Logic.checkLinkOpen2(this.actMsg.link));
@@ -48,9 +56,9 @@ export class ActivityVOSK extends skinned(ActivityPage, CastleSkin) {
     this.txt_owner.markup = owner && `当前城主行会：${value(owner)}`;
     const next = new Date(voskStartTime * 1000);
     const minutes = String(next.getMinutes()).padStart(2, '0');
-    this.txt_next.markup = voskStartTime
-      ? `下次攻城：${value(`${next.getMonth() + 1}月${next.getDate()}日 ${next.getHours()}:${minutes}`)}`
-      : '';
+    const day = `${next.getMonth() + 1}月${next.getDate()}日 ${next.getHours()}:${minutes}`;
+    const runs = voskStartTime * 1000 <= DateUtil.serverNow();
+    this.txt_next.markup = voskStartTime ? (runs ? value('攻城进行中') : `下次攻城：${value(day)}`) : '';
     this.btn_go.visible = !!this.actMsg.link;
     const [looks = '', prize] = (this.actMsg.param ?? '').split('|');
     for (const [i, look] of looks.split('&').entries()) {

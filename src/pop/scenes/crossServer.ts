@@ -79,7 +79,7 @@ export class H5CapTureStrongholdCtrl extends skinned(UIBase, H5CapTureStronghold
     explains(this.img_help, () => TextId.canyon);
     for (const i of SITES)
       this[`txt_name${i}`].on(TP, () => {
-        const row = cm.kuafuduodian[gd.honourbattle.strongholdarr[i]?.lid ?? 0];
+        const row = cm.kuafuduodian[this.known[i]?.lid ?? 0];
         if (row) Logic.setOut(gd.map.gotoStagePoint(row.x, row.y));
       });
   }
@@ -91,10 +91,13 @@ export class H5CapTureStrongholdCtrl extends skinned(UIBase, H5CapTureStronghold
   override update(id: Note): void {
     if (id === 'battleScore' || id === 'battleRanking') this.setjudianinfo();
   }
+  private get known() {
+    return gd.honourbattle.strongholdarr.filter(({ lid }) => cm.kuafuduodian[lid]);
+  }
   private setjudianinfo(): void {
-    const { strongholdarr, qzjdmayinfo, scoreInfo } = gd.honourbattle;
+    const { qzjdmayinfo, scoreInfo } = gd.honourbattle;
     const team = qzjdmayinfo?.team ?? 1;
-    const known = strongholdarr.filter(({ lid }) => cm.kuafuduodian[lid]);
+    const { known } = this;
     this.txt_score.markup = `积分：${bright(scoreInfo.score)}`;
     for (const i of SITES) {
       const one = known[i];

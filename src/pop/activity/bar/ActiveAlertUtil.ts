@@ -47,7 +47,7 @@ export class ActiveAlertUtil {
       return;
     }
     const left = Math.ceil(this.opentime / SECOND);
-    if (this._btn) this._btn.told = left > 0 ? shortTime(left) : '进行中';
+    if (this._btn) this._btn.announcement = left > 0 ? shortTime(left) : '进行中';
     this.timekey1 = clock.after(left > 0 ? SECOND : this.overtime, () => this.tick());
   }
   clearTime1(): void {
@@ -59,6 +59,6 @@ export class ActiveAlertUtil {
     this.clearTime1();
     this._imag?.dispose();
     this._imag = null;
-    if (this._btn && !this._btn.destroyed) this._btn.told = '';
+    if (this._btn && !this._btn.destroyed) this._btn.announcement = '';
   }
 }

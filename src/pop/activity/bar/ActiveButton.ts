@@ -36,6 +36,7 @@ export class ActiveButton extends RoundButton {
   /** What it has counted down to is there: other buttons may show now. */
   readonly over = new Signal();
   private tellsOffer = false;
+  private announced = '';
   private readonly countdown = new Countdown(
     this,
     (seconds) => {
@@ -73,8 +74,14 @@ export class ActiveButton extends RoundButton {
     const { group, text } = this.btnMsg;
     const end = this.ends();
     this.countdown.stop();
-    this.told = group === 0 && text ? text : '';
-    if (end > now()) this.countdown.until(end);
+    this.told = this.announced || (group === 0 && text ? text : '');
+    if (!this.announced && end > now()) this.countdown.until(end);
+  }
+  /** What comes next, or runs, goes before all else; none for ''. */
+  set announcement(text: string) {
+    if (text === this.announced) return;
+    this.announced = text;
+    this.updateText();
   }
   /** The time of the first offers stands in one place only. */
   set offerTime(on: boolean) {
