@@ -12,7 +12,7 @@ import { places } from '../npcs/places.ts';
 import { sampleTables } from '../tables.ts';
 import { type Monster, watchers } from '../world/Monster.ts';
 
-const { global } = sampleTables();
+const { activitys, global } = sampleTables();
 const OPEN = 20 * 60;
 const seconds = Number(global[GlobalId.specialBossStay]?.value);
 /** Where the second button of the call leads. */
@@ -22,6 +22,9 @@ const lair = places[teleport] ?? places[7];
 /** `born` and `closes` in server seconds, 0 for nothing. */
 type Now = { born: number; raider: Monster | undefined; closes: number };
 const states = new WeakMap<Game, Now>();
+/** Whether something can be bought now, as far as it is sold by the clock. */
+export const isOnSale = (game: Game, storeId: number): boolean =>
+  String(activitys[CALLED_SHOP]?.param) !== String(storeId) || (states.get(game)?.closes ?? 0) * 1000 > game.now;
 const tellRaid = (player: Player, born: number) => player.send(Activity, 4017, born);
 const tellShop = (player: Player, endTime: number) => player.send(Activity, 4016, [{ activityId: CALLED_SHOP, endTime }]);
 

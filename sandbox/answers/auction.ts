@@ -63,6 +63,8 @@ export const auctionAnswers = answers(Bourse, {
   },
   sell(player, lid, count, price, once, coin, forGuild) {
     needsOpenBag(player);
+    // Settles first: what comes back lies in the bag before it is read.
+    if (listed(player, OWN).length >= MOST_LOTS) player.refuse(`最多同时上架${MOST_LOTS}件商品`);
     const bag = new Bag(player);
     const piece = bag.find(lid, count);
     if (!piece.business) player.refuse('该物品无法上架');
@@ -71,7 +73,6 @@ export const auctionAnswers = answers(Bourse, {
     if (price < 1 || price > MOST || once < 0 || once > MOST || (once && once < price)) player.refuse('价格不正确');
     const guild = guildOf(player);
     if (forGuild && !guild) player.refuse('您还没有加入行会');
-    if (listed(player, OWN).length >= MOST_LOTS) player.refuse(`最多同时上架${MOST_LOTS}件商品`);
     const { game, role } = player;
     const item = { ...piece, count, gridIndex: 0, lid: count === piece.count ? lid : game.nextId() };
     bag.remove(piece, count);

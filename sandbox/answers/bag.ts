@@ -8,13 +8,16 @@ import { lackOf } from '../../src/utils/rules/needs.ts';
 import { Bag, bagState, rowOf } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { needsOpenBag } from '../bag/lock.ts';
+import { ALL } from '../bag/picking.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { grown } from '../roles/grown.ts';
 import { isInsured } from '../roles/insured.ts';
 import { keeps } from '../roles/keeping.ts';
+import { sampleTables } from '../tables.ts';
 import { recycleInscriptions } from './inscriptions.ts';
 
+const { huishou } = sampleTables();
 const MOST_CELLS = 191;
 
 export const bagEntering = entering('bag', (player) => {
@@ -99,6 +102,7 @@ export const bagAnswers = answers(BagModule, {
   },
   switchRecycling(player, group, on) {
     const state = bagState(player);
+    if (group !== ALL && !huishou[group]) player.refuse('没有这类物品');
     state.groups = [...state.groups.filter((one) => one !== group), ...(on ? [group] : [])];
     player.send(BagModule, 10037, state.groups);
   },

@@ -92,7 +92,10 @@ export const ballHuntAnswers = answers(Hunt, {
       tellExchanges(player, activityId);
     }
   },
-  askMilestones: (player, activityId) => player.send(Hunt, 11026, told(player, activityId)),
+  askMilestones(player, activityId) {
+    if (!activitys[activityId]) player.refuse('没有这种寻宝方式');
+    player.send(Hunt, 11026, told(player, activityId));
+  },
   huntInPool(player, activityId, times, pool) {
     runningActivity(player, activityId);
     const cards = pools[pool as keyof typeof pools];

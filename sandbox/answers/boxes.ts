@@ -7,6 +7,7 @@ import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { type Effect, effects, UseType } from '../bag/effects.ts';
 import { announce } from '../chat/announce.ts';
+import { mayTalk, spoke } from '../chat/talks.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { post } from '../mail/letters.ts';
@@ -24,7 +25,7 @@ effects.set(UseType.giftBox, choose);
 effects.set(UseType.choiceBox, choose);
 
 /** What was drawn waits until its light has stopped. */
-const waiting = part('prize', (): { prize?: Pair | undefined } => ({}));
+const waiting = part('prize', (): { prize?: Pair | undefined; announced?: boolean } => ({}));
 /** What finds no place in the bag comes by letter. */
 function hand(player: Player, bag: Bag): void {
   const state = waiting(player);
@@ -38,7 +39,7 @@ function hand(player: Player, bag: Bag): void {
   }
 }
 /** How everybody hears of a good one. */
-const ANNOUNCED = 1001;
+const [ANNOUNCED, WORLD] = [1001, 1];
 const GOOD = 4;
 const draw: Effect = (player, row, count, bag) => {
   const prizes = listOf(row);
@@ -47,7 +48,7 @@ const draw: Effect = (player, row, count, bag) => {
     hand(player, bag);
     const at = Math.floor(Math.random() * prizes.length);
     const prize = prizes[at] as Pair;
-    state.prize = prize;
+    Object.assign(state, { prize, announced: false });
     const announceId = (rowOf(prize[0])[ItemCol.quality] ?? 0) >= GOOD ? ANNOUNCED : 0;
     player.send(BagModule, 10015, { itemId: row[ItemCol.id], count: prize[1], cfgId: at + 1, announceId });
   }
@@ -70,7 +71,11 @@ export const prizeAnswers = answers(BagModule, {
 });
 export const announcementAnswers = answers(Chat, {
   announce(player, announceId, itemId) {
-    if (announceId !== ANNOUNCED || waiting(player).prize?.[0] !== itemId) return;
+    const state = waiting(player);
+    // The page asks by itself: what comes too soon is passed over, and nobody reads why.
+    if (announceId !== ANNOUNCED || state.prize?.[0] !== itemId || state.announced || !mayTalk(player)) return;
+    state.announced = true;
+    spoke(player, WORLD);
     announce(player.game, announceId, player.role.name, String(itemId));
   },
 });

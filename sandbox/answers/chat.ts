@@ -8,7 +8,7 @@ import { Bag, rowOf } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
 import { audiences, said } from '../chat/audiences.ts';
 import { smallTalk } from '../chat/smallTalk.ts';
-import { remember, talks } from '../chat/talks.ts';
+import { needsPause, remember, spoke, talks } from '../chat/talks.ts';
 import { Circle, needsPeace, tellFriends } from '../friends/friends.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -19,9 +19,6 @@ type Line = Reply<typeof Chat, 6004>;
 
 const PRIVATE = 100;
 const MOST_LETTERS = 60;
-/** Seconds until the next message, by channel; where many hear it one speaks less often. */
-const REST: Record<number, number> = { 1: 10, 8: 10 };
-const SHORT_REST = 2;
 /** An emoji that rolls. */
 const DICE = '#083';
 const SIDES = 6;
@@ -39,12 +36,10 @@ function shown(player: Player, lids: readonly Long[], slots: readonly number[]):
 
 export const chatAnswers = answers(Chat, {
   say(player, addressee, type, text, lids, slots) {
-    const mine = talks(player);
-    const now = player.game.now / 1000;
     const written = oneLine(text);
     if (!written) player.refuse('请输入聊天内容');
     if ([...written].length > MOST_LETTERS) player.refuse('聊天内容过长');
-    if (mine.next > now) player.refuse('您说话太快了，请稍后再说');
+    needsPause(player);
     const itemInfoBeans = shown(player, lids, slots);
     const item = itemInfoBeans?.[0]?.itemId;
     const line = {
@@ -61,8 +56,7 @@ export const chatAnswers = answers(Chat, {
       for (const one of audience(player)) one.send(Chat, 6004, line);
       for (const heard of said) heard(player, type, written);
     }
-    mine.next = Math.ceil(now) + (REST[type] ?? SHORT_REST);
-    player.send(Chat, 6020, mine.next);
+    spoke(player, type);
   },
   findPartner(player, name) {
     const other = everybody(player.game).find(({ role }) => role.name === name) ?? player.refuse('没有找到该玩家');

@@ -13,7 +13,7 @@ import { answers, daily, entering } from '../game/answers.ts';
 import { ask } from '../game/asking.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { callForHelp, help, helpBeside, tellCalls } from '../guilds/calls.ts';
+import { callForHelp, help, helpBeside, rescues, tellCalls } from '../guilds/calls.ts';
 import {
   admit,
   arrived,
@@ -84,7 +84,10 @@ function leave(player: Player): void {
   const guild = own(player);
   const leads = officeOf(guild, player) === Office.leader;
   if (leads && guild.members.length > 1) player.refuse('请先转让会长');
-  if (leads) dissolve(player.game, guild);
+  if (leads) {
+    dissolve(player.game, guild);
+    for (const packet of guild.packets) giveBack(player.game, packet);
+  }
   dismiss(player.game, guild, player.role.id, 23015);
 }
 /** Equal shares but for luck; together they are the whole. */
@@ -97,15 +100,19 @@ function shares(amount: number, count: number): number[] {
     return share;
   });
 }
-/** Empty packets go first; what is left in others returns to whoever gave it. */
+/** What nobody has taken returns to whoever gave it. */
+function giveBack(game: Game, { senderId, shares, takers }: Packet): void {
+  const left = shares.slice(takers.length).reduce((sum, share) => sum + share, 0);
+  const sender = left && senderId && everybody(game).find(({ role }) => role.id.equals(senderId));
+  if (sender) post(sender, { title: '红包退回', text: '您的红包没有被抢完，剩余灵符退还给您。', items: `${DIAMOND}#${left}` });
+}
+/** Empty packets go first. */
 function makeRoom(game: Game, guild: Guild): void {
   if (guild.packets.length < MOST_PACKETS) return;
   const isEmpty = ({ shares, takers }: Packet) => takers.length >= shares.length;
   const gone = guild.packets.findLast(isEmpty) ?? guild.packets.at(-1);
   guild.packets = guild.packets.filter((one) => one !== gone);
-  const left = gone?.shares.slice(gone.takers.length).reduce((sum, share) => sum + share, 0);
-  const sender = left && gone?.senderId && everybody(game).find(({ role }) => role.id.equals(gone.senderId as Long));
-  if (sender) post(sender, { title: '红包退回', text: '您的红包没有被抢完，剩余灵符退还给您。', items: `${DIAMOND}#${left}` });
+  if (gone) giveBack(game, gone);
 }
 function ally(player: Player, one: Guild, other: Guild): void {
   const time = player.game.now + 7 * DAY;
@@ -339,13 +346,18 @@ export const guildAnswers = answers(Union, {
   },
 });
 export const assistAnswers = answers(Assist, { help: helpBeside });
+/** Whoever may fight a beast may also help against it. */
+function beastCalled(player: Player, id: number) {
+  const { row, called } = beastOf(player, own(player), id);
+  return called ? row : player.refuse('神兽尚未召唤');
+}
+for (const id of Object.keys(unionBoss).map(Number)) rescues.set(BEAST_RING + id, (player) => void beastCalled(player, id));
 /** The summoned beast, each time anew for whoever comes. */
 export const guildBeastAnswers = answers(Duplicate, {
   fightBeast(player, id) {
-    const { row, called } = beastOf(player, own(player), id);
-    if (!called) player.refuse('神兽尚未召唤');
+    const { monsterId } = beastCalled(player, id);
     needsFeet(player);
-    letInAgainst(player, BEAST_RING + id, waiting(row.monsterId), SUMMONED / 1000);
+    letInAgainst(player, BEAST_RING + id, waiting(monsterId), SUMMONED / 1000);
   },
 });
 export const guildDaily = daily(tellAll);

@@ -15,6 +15,7 @@ import { dayOf, weekOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
+import { isOnSale } from './announced.ts';
 
 const MOST = 999;
 const rows = sampleTables().store;
@@ -51,6 +52,7 @@ function buy(player: Player, id: number, count: number): void {
   if (!row) player.refuse('没有这件商品');
   if (!conditionHolds(player, row.showCondition) || !conditionHolds(player, row.buyCondition)) player.refuse('尚未达成购买条件');
   if (count < 1 || count > MOST) player.refuse('购买数量不对');
+  if (!isOnSale(player.game, id)) player.refuse('集市尚未开张');
   if (row.sellId === MYSTERY && !stockOf(player).ids.includes(id)) player.refuse('这件商品已经下架');
   const { bought, most } = limitOf(player, row);
   if (bought + count > most) player.refuse('购买次数不足');

@@ -14,7 +14,10 @@ import {
   tellCrystals,
 } from '../boards/boards.ts';
 import { answers, daily, entering } from '../game/answers.ts';
+import { capital } from '../maps/capital.ts';
 import { acceptErrand, claimErrand } from '../nationWar/tasks.ts';
+import { enterWar } from '../nationWar/war.ts';
+import { needsRoad } from '../npcs/places.ts';
 import { handIn, sendTasks } from '../roles/tasks.ts';
 import { passOver } from '../story/deeds.ts';
 import { sampleTables } from '../tables.ts';
@@ -34,8 +37,13 @@ export const taskAnswers = answers(Task, {
     const [mapId = 0] = splitNum(place?.mapId, '#');
     const [x = 0] = splitNum(place?.x, '#');
     const [y = 0] = splitNum(place?.y, '#');
+    const { world } = player.game;
+    const { dead, scene } = world.person(player);
     if (!mapId) player.refuse('无法传送到该任务地点');
-    player.game.world.travel(player, { mapId, x, y });
+    if (dead) player.refuse('死亡状态无法传送');
+    needsRoad(player, mapId);
+    if (mapId === capital.id && scene.map.id !== mapId) enterWar(player);
+    world.travel(player, { mapId, x, y });
   },
   accept: (player, taskId) => acceptErrand(player, taskId) || acceptTask(player, taskId),
   refreshBoard,

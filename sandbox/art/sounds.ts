@@ -197,7 +197,8 @@ function beast(id: number): Sound | undefined {
 /** As WAV; unknown numbers are a soft tap. */
 export function record(id: string): Uint8Array {
   const number = Number(id);
-  const { seconds, loud, record } = SOUNDS[id] ?? (number > 4100 && number < 4400 ? beast(number) : undefined) ?? (SOUNDS[100] as Sound);
+  const known = Object.hasOwn(SOUNDS, id) ? SOUNDS[id] : undefined;
+  const { seconds, loud, record } = known ?? (number > 4100 && number < 4400 ? beast(number) : undefined) ?? (SOUNDS[100] as Sound);
   const tape = new Tape(seconds);
   record(tape, dice(id));
   return tape.wav(loud);

@@ -5,7 +5,7 @@
 //   action/9111/2.png, .json        a model's action: all directions in one picture, and where its frames lie
 //   sound/hit.wav                   sounds
 import { createHash } from 'node:crypto';
-import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { build } from 'vite';
 import { mapOf, sheetFrames } from '../maps/maps.ts';
@@ -23,7 +23,10 @@ async function write(file: string, data: string | Uint8Array): Promise<void> {
   await rename(draft, file);
 }
 
-type Home = { folder: string; shop: Workshop };
+/** So many files are kept, a few times what the game asks for; whatever nobody has asked for the longest makes room. */
+const MOST = 10_000;
+/** `kept`: by hashes of their names. */
+type Home = { folder: string; shop: Workshop; kept: Set<string> };
 /** The recipes become one module for the threads; its text tells when what lies on disk is out of date. */
 async function open(root: string): Promise<Home> {
   const made = await build({
@@ -36,7 +39,16 @@ async function open(root: string): Promise<Home> {
   const script = join(folder, 'worker.mjs');
   await mkdir(folder, { recursive: true });
   await write(script, text);
-  return { folder, shop: new Workshop(script) };
+  const kept = (await readdir(folder)).filter((file) => /^\w{16}$/.test(file));
+  return { folder, shop: new Workshop(script), kept: new Set(kept) };
+}
+async function keep({ folder, kept }: Home, name: string): Promise<void> {
+  kept.delete(name);
+  kept.add(name);
+  const [oldest = ''] = kept;
+  if (kept.size <= MOST) return;
+  kept.delete(oldest);
+  await Promise.all(['', '.json'].map((end) => rm(join(folder, oldest + end), { force: true })));
 }
 const ROOT = '.cache/art';
 let home: Promise<Home> | undefined;
@@ -44,13 +56,14 @@ const coming = new Map<string, Promise<Files>>();
 
 async function find(name: string, soon: boolean): Promise<Files> {
   home ??= open(ROOT);
-  const { folder, shop } = await home;
-  const path = join(folder, hash(name));
+  const own = await home;
+  const path = join(own.folder, hash(name));
+  await keep(own, hash(name));
   try {
     const [body, about] = await Promise.all([readFile(path), readFile(`${path}.json`, 'utf8')]);
     return { ...JSON.parse(about), body };
   } catch {
-    const files = await shop.draw(name, soon);
+    const files = await own.shop.draw(name, soon);
     const { body, ...about } = files;
     await write(path, body);
     await write(`${path}.json`, JSON.stringify(about));
@@ -59,7 +72,7 @@ async function find(name: string, soon: boolean): Promise<Files> {
 }
 /** The file of a name, from disk or newly made; asked for twice at once, it is made once. */
 function get(asked: string, soon = true): Promise<Files> {
-  const name = ALIASES[asked] ?? asked;
+  const name = (Object.hasOwn(ALIASES, asked) && ALIASES[asked]) || asked;
   const known = coming.get(name);
   if (known) {
     if (soon) home?.then(({ shop }) => shop.hurry(name));

@@ -198,14 +198,26 @@ export function settle(game: Game): void {
     if (lot.bidder) pay(game, lot.sellerId, lot.coin, lot.price);
     close(game, lot, lot.bidder ? Sold.bids : Sold.unsold);
   }
+  waitForNext(game);
 }
-const settleAfter = (game: Game, lot: Lot) => game.clock.after(1000 * (timesOf(lot).ends - secondsOf(game) + 1), () => settle(game));
+const timers = new WeakMap<Game, number>();
+/** Settles again when the next lot ends. */
+function waitForNext(game: Game): void {
+  game.clock.clear(timers.get(game) ?? 0);
+  const next = Math.min(...house(game).lots.map((lot) => timesOf(lot).ends));
+  if (Number.isFinite(next))
+    timers.set(
+      game,
+      game.clock.after(1000 * (next - secondsOf(game) + 1), () => settle(game)),
+    );
+}
 export function lotsOf(game: Game): Lot[] {
   settle(game);
   const own = house(game);
   const now = secondsOf(game);
   if (own.lots.filter((one) => !one.sellerId && !one.shared).length < 10) own.lots.push(...stock(game));
   if (!own.lots.some((one) => one.shared)) own.lots.push(...shared(game));
+  waitForNext(game);
   return own.lots.filter((one) => timesOf(one).ends > now);
 }
 export const dealsOf = (game: Game): readonly Deal[] => house(game).deals;
@@ -215,7 +227,7 @@ export function lotOf(player: Player, id: Long): Lot {
 
 export function putOn(game: Game, lot: Lot): void {
   house(game).lots.push(lot);
-  settleAfter(game, lot);
+  waitForNext(game);
   changed(game, lot);
 }
 export function takeBack(player: Player, lot: Lot): void {
@@ -238,7 +250,6 @@ function top(player: Player, lot: Lot, price: number, bag: Bag): void {
 }
 export function bid(player: Player, lot: Lot, price: number): void {
   top(player, lot, price, new Bag(player));
-  settleAfter(player.game, lot);
   changed(player.game, lot);
 }
 export function buyOut(player: Player, lot: Lot): void {

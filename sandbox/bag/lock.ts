@@ -7,11 +7,17 @@ import type { Player } from '../game/Player.ts';
 export const lock = part('lock', (): { hash: string; on: boolean; wrong?: number; until?: number } => ({ hash: '', on: false }));
 
 const FREE = 5;
-const WAIT = 30_000;
+const [WAIT, LONGEST] = [30_000, 3_600_000];
 
-/** Takes its time beside the game, which goes on. */
+/** Whose code is being looked at, by the ids of roles. */
+const busy = new Set<string>();
+/** Takes its time beside the game, which goes on; one code of a role after the other. */
 function hashOf(player: Player, code: string, then: (hash: Buffer) => void): void {
+  const id = player.role.id.toString();
+  if (busy.has(id)) player.refuse('正在验证密码，请稍候');
+  busy.add(id);
   scrypt(code, player.role.id.toString(), 32, (error, hash) => {
+    busy.delete(id);
     if (error) console.error('a code could not be checked:', error);
     else if (player.game.has(player)) player.attempt(() => then(hash));
   });
@@ -35,7 +41,7 @@ export function withCode(player: Player, code: string, then: () => void): void {
       return;
     }
     own.wrong = (own.wrong ?? 0) + 1;
-    if (own.wrong >= FREE) own.until = player.game.now + WAIT * 2 ** (own.wrong - FREE);
+    if (own.wrong >= FREE) own.until = player.game.now + Math.min(LONGEST, WAIT * 2 ** (own.wrong - FREE));
     player.refuse('密码错误');
   });
 }

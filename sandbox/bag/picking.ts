@@ -16,7 +16,7 @@ import { type Body, wornBy } from './worn.ts';
 const { attribute_score, global, huishou, resolve } = sampleTables();
 const [RECYCLE, TRADER, RESOLVE] = [1, 2, 3];
 /** The switch that recycling by itself needs besides its groups. */
-const ALL = -1;
+export const ALL = -1;
 
 const rows = Object.values(resolve).flatMap((group) => Object.values(group ?? {}));
 /** What breaking up a thing brings the player. */

@@ -7,6 +7,7 @@ import type { WeeklyTaskRow } from '../../src/tables/tasks.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
 import { prize } from '../battles/prizes.ts';
 import { audiences } from '../chat/audiences.ts';
+import { needsPause, spoke } from '../chat/talks.ts';
 import { part } from '../game/answers.ts';
 import { weekOf } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
@@ -135,6 +136,7 @@ export function remove(player: Player, _duplicateId: number, id: Long, member: L
 export function invite(player: Player, channel: number, _duplicateId: number, id: Long): void {
   const team = ownTeam(player, id);
   const type = CHANNELS[channel] ?? player.refuse('不能在这个频道邀请');
+  needsPause(player);
   const { id: uid, name } = player.role;
   const link = (to: string, text: string) => `<a href="event:${to}"><font color="#7be07f"><u>${text}</u></font></a>`;
   const told = `【${rowOf(team.duplicateId)?.name}】围剿队伍招募队友，还差${MOST - team.members.length}人！`;
@@ -142,6 +144,7 @@ export function invite(player: Player, channel: number, _duplicateId: number, id
   const content = `${link(`player:${uid}:${name}`, escapeMarkup(name))}：${told}${link(`hunt:${team.duplicateId}:${id}`, '加入队伍')}`;
   const line = { type, content };
   for (const one of audiences.get(type)?.(player) ?? []) one.send(Chat, 6004, line);
+  spoke(player, type);
 }
 
 // The fight

@@ -8,6 +8,7 @@ import { requestFrame } from '../../src/net/module.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { User } from '../../src/net/modules/user.ts';
 import { modules } from '../../src/net/net.ts';
+import { gainExp } from '../roles/growth.ts';
 import { Game } from './Game.ts';
 
 /** A client that speaks the protocol and nothing more. */
@@ -52,6 +53,8 @@ test.each([
   ['甲 乙', '非法字符'],
   ['一二三四五六七八', '角色名称不能超过7个字'],
   ['风清扬', '该名字已被使用'],
+  ['风\u{e0001}清扬', '非法字符'],
+  ['\u3164', '非法字符'],
 ])('the name "%s" is refused', (name, reason) => {
   const game = new Game();
   named(game, 'other', '风清扬');
@@ -199,5 +202,57 @@ test('a code that nobody has given makes no role; with a right one the inviter g
   inviter.heard.length = 0;
   friend.say('create', '令狐冲', 1, 1, code.toLowerCase());
   expect(friend.session.player?.role.name).toBe('令狐冲');
-  expect(JSON.stringify(inviter.heard.filter(({ id }) => id === 228002))).toContain('令狐冲');
+  const thanks = () => inviter.heard.filter(({ id, payload }) => id === 228002 && JSON.stringify(payload).includes('好友到来')).length;
+  const grow = ({ session: { player } }: typeof friend, level: number) => {
+    while (player && player.role.level < level) gainExp(player, 1000);
+  };
+  grow(friend, 9);
+  expect(thanks()).toBe(0);
+  grow(friend, 10);
+  grow(friend, 11);
+  expect(thanks()).toBe(1);
+  // Neither the same friend's second role nor an own one brings anything, and ten friends are enough.
+  const bring = (account: string, token: string, name: string) => {
+    const one = peer(game);
+    one.say('login', account, token, 1);
+    one.say('create', name, 1, 1, code);
+    grow(one, 10);
+  };
+  bring('new', '', '乙');
+  bring('old', 'secret', '丙');
+  expect(thanks()).toBe(1);
+  for (let i = 0; i < 12; i++) bring(`friend ${i}`, '', `友${i}`);
+  expect(thanks()).toBe(10);
+});
+
+test('a file that holds no world counts as broken', () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const file = join(mkdtempSync(join(tmpdir(), 'world-')), 'world.json');
+  for (let i = 0; i < 2; i++) {
+    const game = new Game(file);
+    if (!i) named(game, 'a', '甲');
+    game.close();
+  }
+  for (const text of ['null', '{}']) {
+    writeFileSync(file, text);
+    expect(new Game(file).isTaken('甲')).toBe(true);
+  }
+  writeFileSync(`${file}.last`, '{}');
+  writeFileSync(file, '{}');
+  expect(() => new Game(file)).toThrow('no good copy');
+  error.mockRestore();
+});
+
+test('one address makes twenty roles an hour', () => {
+  const game = new Game();
+  const make = (name: string, address = '10.0.0.1') => {
+    const session = game.connect({ address, send: () => {}, close: () => {} });
+    session.receive(requestFrame(User, 'login', [name, '', 1]));
+    session.receive(requestFrame(User, 'create', [name, 1, 1, '']));
+    return !!session.player;
+  };
+  expect(Array.from({ length: 21 }, (_, i) => make(`甲${i}`)).indexOf(false)).toBe(20);
+  expect(make('乙', '10.0.0.2')).toBe(true);
+  game.clock.step(3_600_000);
+  expect(make('丙')).toBe(true);
 });

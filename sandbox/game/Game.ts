@@ -13,6 +13,8 @@ import { Save, type Saved } from './save.ts';
 
 const DAY = 86_400_000;
 const ABSENCE = 60_000;
+/** Until the next save; packing stops the game for a hundredth of its time at most. */
+const [PAUSE, SHARE] = [5000, 100];
 const dayStart = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 /** A new server behaves like one that has been open for a month, so that little is still closed. */
 const fresh = (now: number): Saved => ({ opened: dayStart(now - 29 * DAY), lastId: 1000, accounts: sampleAccounts(now) });
@@ -26,6 +28,8 @@ export class Game {
   private readonly save: Save;
   /** Until whoever has lost the connection leaves. */
   private readonly absences = new WeakMap<Player, number>();
+  /** Roles that were made within the last hour, the oldest first. */
+  newcomers: { address: string; at: number }[] = [];
   /** Trouble on demand: frames to clients come this late, logins are refused with this text, nobody gets a connection. */
   readonly trouble = { delay: 0, refusal: '', away: false };
 
@@ -35,7 +39,7 @@ export class Game {
   constructor(file?: string, testers = false) {
     this.testers = testers;
     this.save = new Save(() => fresh(this.now), file);
-    this.clock.every(5000, () => void this.save.write());
+    this.clock.after(PAUSE, () => this.keep());
     // Before midnight is told: it brings new rankings.
     awaitEnds(this);
     this.waitForMidnight();
@@ -60,7 +64,7 @@ export class Game {
       if (this.trouble.delay) this.clock.after(this.trouble.delay, () => peer.send(frame));
       else peer.send(frame);
     };
-    const session = new Session(this, { send, close: () => peer.close() });
+    const session = new Session(this, { ...peer, send, close: () => peer.close() });
     if (this.trouble.away) session.close();
     return session;
   }
@@ -98,6 +102,11 @@ export class Game {
     this.save.close();
   }
 
+  private keep(): void {
+    const begun = performance.now();
+    void this.save.write();
+    this.clock.after(Math.max(PAUSE, SHARE * (performance.now() - begun)), () => this.keep());
+  }
   private calendar({ role }: Player): Reply<typeof User, 1007> {
     const today = dayStart(this.now);
     const days = (since: number) => Math.round((today - dayStart(since)) / DAY) + 1;

@@ -4,7 +4,7 @@ import type { Long } from '../../src/net/Long.ts';
 import { type Reply, replyFrame, requestId } from '../../src/net/module.ts';
 import { User } from '../../src/net/modules/user.ts';
 import { requests } from '../../src/net/net.ts';
-import { inviterOf, thank } from '../answers/invitations.ts';
+import { invitedBy, inviterOf } from '../answers/invitations.ts';
 import { type AnswerTable, granted } from './answers.ts';
 import type { Game } from './Game.ts';
 import { nameFault, randomName } from './names.ts';
@@ -14,6 +14,8 @@ import type { Role, Saved } from './save.ts';
 
 /** The other end of a connection. */
 export interface Peer {
+  /** Where it is, when it comes over the network. */
+  readonly address?: string | undefined;
   send(frame: Uint8Array<ArrayBuffer>): void;
   close(): void;
 }
@@ -23,6 +25,8 @@ type Way = (session: Session, ...values: unknown[]) => void;
 /** An account holds two roles on a server. */
 const ROLES = 2;
 const LONGEST_ACCOUNT = 64;
+/** So many roles an hour come from one address. */
+const [MOST, HOUR] = [20, 3_600_000];
 
 const door: AnswerTable<typeof User, Session> = {
   login: (session, account, token) => session.login(account, token),
@@ -102,6 +106,7 @@ export class Session {
     if (this.game.isTaken(name)) throw new Refusal('该名字已被使用');
     if (account.roles.length >= ROLES) throw new Refusal('角色数量已达上限');
     if (![1, 2].includes(sex) || ![1, 2, 3].includes(career)) throw new Refusal('请选择职业');
+    this.needsRest();
     const role: Role = { id: this.game.nextId(), name, sex, career, level: 1, created: this.game.now, parts: {} };
     const { accounts } = this.game.saved;
     // Somebody else may have begun an account of that name meanwhile.
@@ -109,7 +114,14 @@ export class Session {
     if (known && known !== account) throw new Refusal('登录已失效，请重新登录');
     if (!known) accounts.push(account);
     account.roles.push(role);
+    if (this.peer.address) this.game.newcomers.push({ address: this.peer.address, at: this.game.now });
     this.enter(role);
+  }
+  /** One program alone would fill the world. */
+  private needsRest(): void {
+    const { game, peer } = this;
+    game.newcomers = game.newcomers.filter(({ at }) => at > game.now - HOUR);
+    if (game.newcomers.filter(({ address }) => address === peer.address).length >= MOST) throw new Refusal('创建角色过于频繁，请稍后再试');
   }
   /** No role is made with a code that nobody has given. */
   invited(name: string, sex: number, career: number, code: string): void {
@@ -119,7 +131,7 @@ export class Session {
       return;
     }
     this.create(name, sex, career);
-    if (inviter) thank(inviter, name);
+    if (inviter && this.player) invitedBy(this.player, inviter);
   }
   private get loggedIn(): Saved['accounts'][number] {
     if (!this.account) throw new Refusal('请先登录账号');

@@ -40,7 +40,11 @@ export interface Saved {
 }
 
 const pack = (saved: Saved) => JSON.stringify(saved, (_, value) => (value instanceof Long ? { long: value.toString() } : value));
-const unpack = (text: string): Saved => JSON.parse(text, (_, value) => (typeof value?.long === 'string' ? Long.parse(value.long) : value));
+function unpack(text: string): Saved {
+  const saved = JSON.parse(text, (_, value) => (typeof value?.long === 'string' ? Long.parse(value.long) : value));
+  if (!Array.isArray(saved?.accounts)) throw new Error('it holds no accounts');
+  return saved;
+}
 
 export class Save {
   private readonly file: string | undefined;

@@ -39,9 +39,10 @@ export async function openGame({ host, save, testers }: GameOptions): Promise<{ 
 
   const turns = new Turns();
   const heard = new Map<WebSocket, number>();
-  server.on('connection', (socket) => {
+  server.on('connection', (socket, request) => {
     const end = () => socket.terminate();
     const session = game.connect({
+      address: request.socket.remoteAddress,
       send(frame) {
         if (socket.bufferedAmount > WAITING) end();
         else socket.send(frame);

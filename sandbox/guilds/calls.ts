@@ -7,11 +7,14 @@ import { prize } from '../battles/prizes.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { needsRoad } from '../npcs/places.ts';
 import { sampleTables } from '../tables.ts';
 import { letBeside } from '../world/entering.ts';
 import { helps, watchers } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
 import { place } from '../world/place.ts';
+import type { Scene } from '../world/Scene.ts';
+import { visitOf } from '../world/visits.ts';
 import { areBrothers, guildOf, sendMembers } from './guilds.ts';
 
 /** Of each item, for one help. */
@@ -21,8 +24,21 @@ const LASTS = 600_000;
 
 /** Whoever answers these is taken there; others walk. */
 const TAKEN = [6, 7, 8, 9];
+const Kind = { field: 1, altar: 2, rescue: 8, hall: 10 } as const;
+const ALTAR = 11;
+/** Instances from which the guild can be called: whoever may not come is refused. */
+export const rescues = new Map<number, (player: Player) => void>();
+/** The kind of call that fits where the seeker stands. */
+function kindOf(player: Player): number {
+  const { duplicateId = 0 } = visitOf(player) ?? {};
+  if (duplicateId) return rescues.has(duplicateId) ? Kind.rescue : player.refuse('此处无法求援');
+  const play = sampleTables().mapPlay[place(player).mapId];
+  if (!play) return Kind.field;
+  return play.mapType === ALTAR ? Kind.altar : Kind.hall;
+}
 
 type Call = { recordId: Long; kind: number; seeker: Person; mapId: number; monsterId: number; monster: Long; x: number; y: number } & {
+  scene: Scene;
   helpers: Player[];
 };
 const calls = new WeakMap<Game, Call[]>();
@@ -44,19 +60,19 @@ export function tellCalls(player: Player): void {
   const infos = callsOf(player.game).filter(({ seeker }) => guild && guildOf(seeker.player) === guild);
   player.send(Union, 23087, { infos: infos.map(view), renownList: renownOf(player) });
 }
-export function callForHelp(player: Player, kind: number, mapId: number, monsterId: number, monster: Long): void {
+export function callForHelp(player: Player, _kind: number, mapId: number, monsterId: number, monster: Long): void {
   const { game } = player;
   if (!guildOf(player)) player.refuse('您还没有行会');
   if (place(player).mapId !== mapId) player.refuse('请在当前地图求援');
   if (callsOf(game).some(({ seeker }) => seeker.player === player)) player.refuse('已经发出求援，请稍候');
-  call(game.world.person(player), kind, monsterId, monster);
+  call(game.world.person(player), kindOf(player), monsterId, monster);
   player.notice('已向行会成员求援');
 }
 export function call(seeker: Person, kind: number, monsterId: number, monster: Long): void {
   const { scene, spot } = seeker;
   const { game, map } = scene;
   const { x, y } = scene.find(monster)?.spot ?? spot;
-  const made: Call = { recordId: game.nextId(), kind, seeker, mapId: map.id, monsterId, monster, x, y, helpers: [] };
+  const made: Call = { recordId: game.nextId(), kind, seeker, mapId: map.id, scene, monsterId, monster, x, y, helpers: [] };
   calls.set(game, [...callsOf(game), made]);
   change(made, 1);
   game.clock.after(LASTS, () => end(game, made));
@@ -87,10 +103,10 @@ function join(player: Player, call: Call): void {
 }
 function callThat(player: Player, is: (call: Call) => boolean): Call {
   const call = callsOf(player.game).find(is) ?? player.refuse('该求援已结束');
-  const { seeker } = call;
+  const { seeker, scene } = call;
   if (seeker.player === player) player.refuse('您无法协助自己');
   if (!areBrothers(seeker.player, player)) player.refuse('您不在对方的行会中');
-  if (!seeker.scene.people.has(seeker)) player.refuse('对方不在线');
+  if (!scene.people.has(seeker)) player.refuse('对方已离开求援地点');
   return call;
 }
 export function help(player: Player, recordId: Long): void {
@@ -100,6 +116,9 @@ export function help(player: Player, recordId: Long): void {
 }
 export function helpBeside(player: Player, seekerId: Long, _mapId: number, _monster: Long, kind: number): void {
   const call = callThat(player, (one) => one.seeker.id.equals(seekerId) && one.kind === kind && TAKEN.includes(kind));
+  const admits = rescues.get(visitOf(call.seeker.player)?.duplicateId ?? 0);
+  if (admits) admits(player);
+  else needsRoad(player, call.mapId);
   letBeside(player, call.seeker);
   join(player, call);
 }
@@ -118,8 +137,8 @@ function reward(helper: Player, kind: number): void {
 watchers.push((monster) => {
   if (!monster.dead) return;
   const { game } = monster.scene;
-  const call = callsOf(game).find((one) => one.monster.equals(monster.id) || (one.monster.isZero() && one.mapId === monster.scene.map.id));
+  const call = callsOf(game).find((one) => one.monster.equals(monster.id) || (one.monster.isZero() && one.scene === monster.scene));
   if (!call) return;
-  for (const helper of call.helpers) if (game.has(helper) && place(helper).mapId === call.mapId) reward(helper, call.kind);
+  for (const helper of call.helpers) if (game.world.find(helper)?.scene === call.scene) reward(helper, call.kind);
   end(game, call);
 });

@@ -1,5 +1,6 @@
 // Where one can be taken to: teleports of NPCs.
 import { Gate } from '../activities/allDay.ts';
+import type { Player } from '../game/Player.ts';
 import { field } from '../maps/field.ts';
 import { domains, trainings } from '../maps/halls.ts';
 import { town } from '../maps/town.ts';
@@ -61,3 +62,10 @@ export const places: Record<number, Destination> = {
   [Gate.island]: beside(96, '仙岛引路人'),
   10: beside(7, '仓库管理员'),
 };
+
+/** Ends the request of one for whom no road leads to that map yet. */
+export function needsRoad(player: Player, mapId: number): void {
+  const levels = Object.values(places).flatMap((place) => (place.mapId === mapId ? [place.level] : []));
+  const least = levels.length ? Math.min(...levels) : 0;
+  if (player.role.level < least) player.refuse(`等级达到${least}级才能前往`);
+}

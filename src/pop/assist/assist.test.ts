@@ -46,7 +46,7 @@ test('a call of another member shows itself, and whoever goes is rewarded when t
   expect(leader.owner?.player).toBe(other.player);
   scene.burn(leader, own, leader.life.hp);
   me.wait(50);
-  expect([uim.getUI(UIType.assistResult) === undefined, gd.union.renownList[10], gd.union.assistList.length]).toEqual([false, 1, 0]);
+  expect([uim.getUI(UIType.assistResult) === undefined, gd.union.renownList[1], gd.union.assistList.length]).toEqual([false, 1, 0]);
   other.leave();
 });
 

@@ -1,0 +1,160 @@
+// What others own, and places that are not for everybody, against requests that no page would send.
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Long } from '../../src/net/Long.ts';
+import { Other } from '../../test/other.ts';
+import { type Lot, timesOf } from '../auction/house.ts';
+import { Bag } from '../bag/Bag.ts';
+import { lock } from '../bag/lock.ts';
+import { Game } from '../game/Game.ts';
+import type { Player } from '../game/Player.ts';
+import { guildOf } from '../guilds/guilds.ts';
+import { sampleTables } from '../tables.ts';
+import { KEY } from '../towers/floors.ts';
+import { enter } from '../world/doors.ts';
+import { letOut } from '../world/entering.ts';
+
+const { goals } = sampleTables();
+
+let game: Game;
+let one: Other;
+let other: Other;
+beforeEach(() => {
+  game = new Game();
+  [one, other] = [new Other(game, '甲'), new Other(game, '乙')];
+  for (const { player } of [one, other]) player.role.level = 60;
+});
+const give = ({ player }: Other, itemId: number, count: number) => {
+  const bag = new Bag(player);
+  bag.give(itemId, count);
+  bag.tell();
+  return bag.items.find((item) => item.itemId === itemId)?.lid as Long;
+};
+const refusals = (who: Other) => who.heard(7002);
+const mapOf = (player: Player) => game.world.person(player).scene.map.id;
+
+test('codes of the bag are tried one after the other, and no pause is longer than an hour', async () => {
+  const own = lock(one.player);
+  const done = (wrong: number) => vi.waitFor(() => expect(own.wrong).toBe(wrong));
+  one.say('SecondaryCodeModel.setCode', '1234');
+  await vi.waitFor(() => expect(own.on).toBe(true));
+  for (let code = 2000; code < 2100; code++) one.say('SecondaryCodeModel.unlock', String(code));
+  await done(1);
+  expect(refusals(one).filter((text) => text === '正在验证密码，请稍候')).toHaveLength(99);
+  own.wrong = 500;
+  one.say('SecondaryCodeModel.unlock', '2000');
+  await done(501);
+  game.clock.step(3_600_000);
+  one.say('SecondaryCodeModel.unlock', '1234');
+  await vi.waitFor(() => expect(own.on).toBe(false));
+});
+
+test('what comes back from the auction stays in the bag while the next piece is put up; lots end by themselves after a start', () => {
+  const [SWORD, IRON] = [2010401, 3041];
+  const sell = (lid: Long, count: number) => one.say('BourseModel.sell', lid, count, 10, 0, 2, false);
+  const owns = () => new Bag(one.player).count(SWORD);
+  const bag = new Bag(one.player);
+  for (const itemId of [SWORD, SWORD, IRON]) bag.put({ lid: game.nextId(), itemId, count: 1, gridIndex: -1 });
+  bag.tell();
+  const [first, second] = bag.items.filter(({ itemId }) => itemId === SWORD);
+  sell(first?.lid as Long, 1);
+  expect(owns()).toBe(1);
+  const house = game.saved.world?.auction as { lots: Lot[] };
+  const mine = () => house.lots.find(({ sellerId }) => sellerId?.equals(one.player.role.id)) as Lot;
+  const endIn = (seconds: number) => Object.assign(mine(), { since: mine().since - timesOf(mine()).ends + game.now / 1000 + seconds });
+  endIn(-1);
+  sell(second?.lid as Long, 1);
+  expect(owns()).toBe(1);
+  endIn(10);
+  // The same world in a new server.
+  const next = new Game();
+  Object.assign(next.saved, { accounts: game.saved.accounts, world: game.saved.world });
+  new Other(next, '丙');
+  next.clock.step(15_000);
+  expect(mine()).toBeUndefined();
+});
+
+test('what is left in the red packets of a guild that ends goes back', () => {
+  for (const coin of [1, 2]) give(one, coin, 200_000);
+  one.say('UnionModel.found', '有来有往', 0, true, 1);
+  one.say('UnionModel.sendPacket', 1000, '发财', 2);
+  expect(guildOf(one.player)?.packets).toHaveLength(1);
+  one.say('UnionModel.leave');
+  expect(JSON.stringify(one.heard(228002).at(-1))).toContain('2#1000');
+});
+
+test('help is called from where it belongs only, and comes to that place only', () => {
+  give(one, 1, 200_000);
+  one.say('UnionModel.found', '守望相助', 0, true, 1);
+  other.say('UnionModel.askToJoin', guildOf(one.player)?.id);
+  const call = () => one.say('UnionModel.callForHelp', 8, mapOf(one.player), 0, Long.Zero);
+  const come = () => other.say('AssistModel.help', one.player.role.id, mapOf(one.player), Long.Zero, 8);
+  call();
+  expect(other.heard(23091)).toMatchObject([{ infos: { assistType: 1 } }]);
+  come();
+  expect(refusals(other)).toContain('该求援已结束');
+  game.clock.step(600_001);
+
+  const FLOOR = 37001;
+  give(one, KEY, 1);
+  enter(one.player, FLOOR);
+  call();
+  expect(refusals(one)).toContain('此处无法求援');
+
+  // Called from the beast's lair, which the seeker then leaves for the tower.
+  const guild = guildOf(one.player);
+  Object.assign(guild?.beasts[1] ?? {}, { until: game.now + 600_000 });
+  letOut(one.player);
+  one.say('DuplicateModel.fightBeast', 1);
+  call();
+  letOut(one.player);
+  give(one, KEY, 1);
+  enter(one.player, FLOOR);
+  come();
+  expect(refusals(other)).toContain('对方已离开求援地点');
+});
+
+test('a task takes along neither the dead nor whoever has no road there yet', () => {
+  const WAR = 3;
+  const start = mapOf(one.player);
+  const goalOn = (mapId: number) => Number(Object.keys(goals).find((id) => goals[Number(id)]?.mapId === String(mapId)));
+  const go = (mapId: number) => {
+    one.say('TaskModel.goTo', goalOn(mapId), 0, 0);
+    return mapOf(one.player);
+  };
+  one.player.role.level = 39;
+  expect(go(WAR)).toBe(start);
+  one.player.role.level = 40;
+  game.world.person(one.player).life.hp = 0;
+  expect(go(WAR)).toBe(start);
+  game.world.person(one.player).life.hp = 1;
+  expect(go(WAR)).toBe(WAR);
+});
+
+test('whoever calls for a hunt or tells of a prize keeps the pause of the channel, and tells of each prize once', () => {
+  one.say('WeektaskModel.found', 40001);
+  const [team] = one.heard(190006) as { teamId: Long }[];
+  for (let i = 0; i < 20; i++) one.say('WeektaskModel.invite', 1, 40001, team?.teamId);
+  expect(other.heard(6004)).toHaveLength(1);
+  const announce = () => {
+    game.clock.step(11_000);
+    one.say('ChatModel.announce', 1001, 3044, 1);
+    one.say('ChatModel.announce', 1001, 3044, 1);
+    return other.heard(6008).length;
+  };
+  one.player.role.parts.prize = { prize: [3044, 1] };
+  expect([announce(), announce()]).toEqual([1, 1]);
+});
+
+test('only what a table knows is remembered, and the shop of the full hour sells while it is open', () => {
+  one.say('BagModel.switchRecycling', 987_654, true);
+  one.say('HuntModel.askMilestones', 987_654);
+  expect(JSON.stringify(one.player.role.parts)).not.toContain('987654');
+  give(one, 2, 1000);
+  const buy = () => {
+    one.say('StoreModel.buy', 9641, 1);
+    return one.heard(16004).length;
+  };
+  expect(buy()).toBe(0);
+  game.clock.step(3_600_000 - (game.now % 3_600_000) + 1000);
+  expect(buy()).toBe(1);
+});
