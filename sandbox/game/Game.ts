@@ -13,7 +13,7 @@ import { Save, type Saved } from './save.ts';
 
 const DAY = 86_400_000;
 const ABSENCE = 60_000;
-/** Until the next save; packing stops the game for a hundredth of its time at most. */
+/** At least until the next save; packing stops the game for a hundredth of its time at most. */
 const [PAUSE, SHARE] = [5000, 100];
 const dayStart = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 /** A new server behaves like one that has been open for a month, so that little is still closed. */
@@ -26,6 +26,7 @@ export class Game {
   readonly players = new Map<string, Player>();
   private readonly started = Date.now();
   private readonly save: Save;
+  private nextSave = 0;
   /** Until whoever has lost the connection leaves. */
   private readonly absences = new WeakMap<Player, number>();
   /** Roles that were made within the last hour, the oldest first. */
@@ -39,7 +40,7 @@ export class Game {
   constructor(file?: string, testers = false) {
     this.testers = testers;
     this.save = new Save(() => fresh(this.now), file);
-    this.clock.after(PAUSE, () => this.keep());
+    this.clock.every(PAUSE, () => this.keep());
     // Before midnight is told: it brings new rankings.
     awaitEnds(this);
     this.waitForMidnight();
@@ -103,9 +104,10 @@ export class Game {
   }
 
   private keep(): void {
+    if (this.clock.now < this.nextSave) return;
     const begun = performance.now();
     void this.save.write();
-    this.clock.after(Math.max(PAUSE, SHARE * (performance.now() - begun)), () => this.keep());
+    this.nextSave = this.clock.now + SHARE * (performance.now() - begun);
   }
   private calendar({ role }: Player): Reply<typeof User, 1007> {
     const today = dayStart(this.now);
