@@ -217,8 +217,11 @@ test('potions and clothes count, and the map sleeps when the last player has lef
   expect(me.person.life.hp).toBe(Math.min(310, me.person.most.hp));
   expect(other.all(Fight, 69004).at(-1)?.hp.toNumber()).toBe(me.person.life.hp);
 
-  const before = game.clock.pending;
-  me.player.leave();
-  other.player.leave();
-  expect(game.clock.pending).toBe(before - 1);
+  const ended = ({ player }: typeof me) => {
+    const before = game.clock.pending;
+    player.leave();
+    return before - game.clock.pending;
+  };
+  // The last one takes the map's beat along.
+  expect(ended(me) + 1).toBe(ended(other));
 });

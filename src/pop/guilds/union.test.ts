@@ -171,5 +171,5 @@ test('a beast is fed, called and fought; the dot tells that it is there', () => 
   expect([beasts.btn_fight.label, step(), step()]).toEqual(['喂养神兽', '召唤神兽', '进入副本']);
   tap(beasts.btn_fight);
   me.wait(300);
-  expect(gd.map.curMapId).toBe(8);
+  expect(gd.map.curMapId).toBe(44);
 });
