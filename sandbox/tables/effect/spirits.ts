@@ -2,7 +2,7 @@ import { guardianEffect, guardians, spiritEffect, spirits } from '../../roles/sp
 import type { Rows } from '../../tables.ts';
 
 /** Small beasts are shown larger. */
-const SCALE: Record<number, number> = { 4110: 125, 4010: 125, 4103: 215, 4009: 150, 4109: 150 };
+const SCALE: Record<number, number> = { 4110: 115, 4010: 115, 4103: 215, 4009: 150, 4109: 150 };
 const row = (id: number, model: number) => [id, { id, model, scale: SCALE[model] ?? 240 }] as const;
 export const rows: Rows<'effect'> = Object.fromEntries([
   ...spirits.map(({ model }, i) => row(spiritEffect(i + 1), model)),

@@ -27,7 +27,7 @@ export class TitleInfomation extends skinned(PopUpBase, TitleInfomationSkin) {
     const { type = 1, selectBoby = 1 } = (this.opd.data ?? {}) as Partial<Asked>;
     this.txt_title.text = type === 2 ? '精炼套装属性' : '总属性';
     this.txt_attr1.markup = (type === 2 ? refined() : owned(selectBoby)) || '暂无属性';
-    this.height = this.topBg.height = Math.max(140, TOP + Math.ceil(this.txt_attr1.textHeight) + 20);
+    this.height = this.topBg.height = Math.max(160, TOP + Math.ceil(this.txt_attr1.textHeight) + 20);
     this.onResize(mStage.stageWidth, zorlGame.getStageHeight());
   }
 }
