@@ -6,8 +6,9 @@ import { dayOf, weekOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { earned } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
+import { chore } from './chores.ts';
 import { isHunt } from './hours.ts';
-import { Trial } from './trialIds.ts';
+import { Chore, Trial } from './trialIds.ts';
 
 const rows = sampleTables().dailytask;
 const TARGETS: Record<number, number> = { [Trial.hunt]: 50, [Trial.mine]: 3 };
@@ -44,11 +45,13 @@ export function tellTrials(player: Player): void {
     }),
   });
 }
+const patrolled = chore(Chore.patrol, 1);
 export function advance(player: Player, id: number): void {
   const own = trialsOf(player);
   const count = own.done[id] ?? 0;
   if (count >= targetOf(id)) return;
   own.done[id] = count + 1;
+  if (id === Trial.hunt && count + 1 === targetOf(id)) patrolled(player);
   if (count + 1 === targetOf(id)) own.weekPoint += rows[id]?.point ?? 0;
   tellTrials(player);
 }

@@ -3,13 +3,15 @@ import { assign } from '../../src/engine/assign.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { Assist } from '../../src/net/modules/assist.ts';
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
+import { Nest } from '../../src/net/modules/nest.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { isLegalName } from '../../src/utils/names.ts';
 import { Bag } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
+import { boxed, prize } from '../battles/prizes.ts';
 import { audiences } from '../chat/audiences.ts';
-import { answers, daily, entering } from '../game/answers.ts';
+import { answers, daily, entering, part } from '../game/answers.ts';
 import { ask } from '../game/asking.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -50,6 +52,8 @@ import { conditionHolds } from '../roles/conditions.ts';
 import { everybody, isFamous } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 import { letIn, letInAgainst, needsFeet } from '../world/entering.ts';
+import { watchers } from '../world/Monster.ts';
+import type { Scene } from '../world/Scene.ts';
 
 const { union, unionBoss, unionContribution, global } = sampleTables();
 const settingOf = (id: GlobalId): string => String(global[id]?.value ?? '');
@@ -346,19 +350,37 @@ export const guildAnswers = answers(Union, {
   },
 });
 export const assistAnswers = answers(Assist, { help: helpBeside });
+/** The summoning for which a role has felled each beast: its end. */
+const felled = part('guildBeasts', (): Record<number, number> => ({}));
 /** Whoever may fight a beast may also help against it. */
 function beastCalled(player: Player, id: number) {
-  const { row, called } = beastOf(player, own(player), id);
-  return called ? row : player.refuse('神兽尚未召唤');
+  const guild = own(player);
+  const { beast, row, called } = beastOf(player, guild, id);
+  if (!called) player.refuse('神兽尚未召唤');
+  if (felled(player)[id] === beast.until) player.refuse('您已击败这只神兽，请等待下次召唤');
+  return { guild, row, until: beast.until };
 }
 for (const id of Object.keys(unionBoss).map(Number)) rescues.set(BEAST_RING + id, (player) => void beastCalled(player, id));
+const fights = new WeakMap<Scene, { guild: Guild; id: number; until: number }>();
 /** The summoned beast, each time anew for whoever comes. */
 export const guildBeastAnswers = answers(Duplicate, {
   fightBeast(player, id) {
-    const { monsterId } = beastCalled(player, id);
+    const { guild, row, until } = beastCalled(player, id);
     needsFeet(player);
-    letInAgainst(player, BEAST_RING + id, waiting(monsterId), SUMMONED / 1000);
+    fights.set(letInAgainst(player, BEAST_RING + id, waiting(row.monsterId), SUMMONED / 1000), { guild, id, until });
   },
+});
+watchers.push(({ dead, scene }) => {
+  const fight = dead && fights.get(scene);
+  if (!fight) return;
+  const { guild, id, until } = fight;
+  for (const { player } of [...scene.people]) {
+    if (!player.game.has(player) || guildOf(player) !== guild) continue;
+    const again = felled(player)[id] === until;
+    felled(player)[id] = until;
+    const rewardList = again ? [] : prize(player, boxed(unionBoss[id]?.showRewards), '神兽奖励');
+    player.send(Nest, 83016, { result: 1, rewardList });
+  }
 });
 export const guildDaily = daily(tellAll);
 export const guildEntering = entering('features', (player) => {

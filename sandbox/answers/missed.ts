@@ -2,20 +2,20 @@
 import { Rewardfind } from '../../src/net/modules/rewardfind.ts';
 import type { RetrieveRow } from '../../src/tables/welfare.ts';
 import { pairs } from '../../src/utils/packed.ts';
+import { missedOf } from '../activities/chores.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, entering, part } from '../game/answers.ts';
+import { answers, daily, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
 const rows = Object.values(sampleTables().retrieve) as RetrieveRow[];
 /** What is paid with, by the last choice: one row or all, bound or not. */
 const COINS: Record<number, number> = { 1: 41, 2: 6, 3: 41, 4: 6 };
-const left = part('missed', ({ role }): Record<number, number> => (role.level < 80 ? {} : { 1: 2, 2: 1, 3: 1, 4: 2, 5: 1 }));
 
 function retrieve(player: Player, wanted: readonly RetrieveRow[], each?: number): void {
-  const own = left(player);
+  const own = missedOf(player);
   const waiting = wanted.filter(({ index }) => own[index]);
   if (!waiting.length) player.refuse('没有可找回的奖励');
   const bag = new Bag(player);
@@ -34,14 +34,16 @@ function retrieve(player: Player, wanted: readonly RetrieveRow[], each?: number)
 }
 const paidWith = (mode: number) => (row: RetrieveRow) => pairs(row.cost)[0]?.[0] === COINS[mode];
 
-export const missedEntering = entering('features', (player) => {
-  const missed = Object.entries(left(player)).filter(([, count]) => count > 0);
+function tellMissed(player: Player): void {
+  const missed = Object.entries(missedOf(player)).filter(([, count]) => count > 0);
   player.send(
     Rewardfind,
     109001,
     missed.map(([index, leftFindCount]) => ({ index: Number(index), leftFindCount })),
   );
-});
+}
+export const missedEntering = entering('features', tellMissed);
+export const missedDaily = daily(tellMissed);
 export const missedAnswers = answers(Rewardfind, {
   findAgain: (player, type, subType, mode) =>
     retrieve(player, rows.filter((row) => row.type === type && row.subType === subType).filter(paidWith(mode)), 1),

@@ -3,6 +3,8 @@ import { assign } from '../../src/engine/assign.ts';
 import { Task } from '../../src/net/modules/task.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
+import { chore } from '../activities/chores.ts';
+import { Chore } from '../activities/trialIds.ts';
 import { Bag } from '../bag/Bag.ts';
 import { boxed } from '../battles/prizes.ts';
 import { part } from '../game/answers.ts';
@@ -56,6 +58,7 @@ function tellLeaders(player: Player): void {
   const { accepts, free, posted } = leaders(player);
   player.send(Task, 102007, { taskList: posted.map(bean), leftAcceptCount: accepts, leftFreeRefreshCount: free });
 }
+const slain = chore(Chore.demons, SLAYINGS);
 function tellSlaying(player: Player): void {
   const { left, now } = slaying(player);
   player.send(Task, 102016, { taskBean: bean(now), leftAcceptCount: left });
@@ -92,6 +95,7 @@ export function claim(player: Player, id: number): boolean {
   one.state = COMMITTED;
   if (one === own.now) {
     own.left--;
+    slain(player);
     if (own.left) own.now = offer(taskOf.demon((SLAYINGS - own.left) % DEMONS.length));
   }
   tellBoards(player);

@@ -4,6 +4,8 @@ import { Long } from '../../src/net/Long.ts';
 import { Worldrank } from '../../src/net/modules/worldrank.ts';
 import { CAREERS } from '../../src/utils/careers.ts';
 import { splitNum } from '../../src/utils/packed.ts';
+import { chore } from '../activities/chores.ts';
+import { Chore } from '../activities/trialIds.ts';
 import { Bag } from '../bag/Bag.ts';
 import { battle, challenge } from '../battles/frame.ts';
 import { prize } from '../battles/prizes.ts';
@@ -123,9 +125,11 @@ class Hunt extends Round {
   }
 }
 battle(INSTANCE, { Round: Hunt, haunts: waiting(BOSS), enter: strike });
+const struck = chore(Chore.worldBoss, TIMES);
 export function strike(player: Player): void {
   if (attempts(player).left < 1) player.refuse('今日挑战次数已用完');
   challenge(player, INSTANCE);
   attempts(player).left--;
+  struck(player);
   tellBoss(player);
 }

@@ -4,8 +4,10 @@ import { Escort } from '../../src/net/modules/escort.ts';
 import type { CartRow } from '../../src/tables/maps.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { packPairs, pairs, splitNum } from '../../src/utils/packed.ts';
+import { chore } from '../activities/chores.ts';
 import { DailyEvent } from '../activities/dailyEvents.ts';
 import { eventRuns } from '../activities/hours.ts';
+import { Chore } from '../activities/trialIds.ts';
 import { Bag } from '../bag/Bag.ts';
 import { prize } from '../battles/prizes.ts';
 import { today } from '../game/days.ts';
@@ -21,6 +23,7 @@ const [OWN, CROSS] = [1, 2];
 const CARTS: Record<number, number> = { 1: 141, 2: 142 };
 
 const done = today('escorts', (): Record<number, number> => ({ [OWN]: 0, [CROSS]: 0 }));
+const escorted = chore(Chore.escort, MOST);
 const chosen = new WeakMap<Player, { row: CartRow; atOnce: boolean }>();
 const running = new WeakMap<Player, { cart: Cart; row: CartRow }>();
 
@@ -53,6 +56,7 @@ export function begin(player: Player): void {
   if (atOnce) bag.spend(global[GlobalId.escortFinishPrice]?.value);
   bag.tell();
   done(player)[row.type] = (done(player)[row.type] ?? 0) + 1;
+  if (row.type === OWN) escorted(player);
   if (atOnce) {
     arrive(player, row);
     return;

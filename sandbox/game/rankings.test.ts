@@ -4,11 +4,14 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { ActivityRow } from '../../src/tables/activities.ts';
 import { Other } from '../../test/other.ts';
+import { missedOf } from '../activities/chores.ts';
+import { Trial } from '../activities/trialIds.ts';
+import { advance } from '../activities/trials.ts';
 import { activitiesNow } from '../activities/weeks.ts';
 import { spent } from '../bag/Bag.ts';
 import { Battle } from '../crossServer/plays.ts';
 import { recordOf } from '../crossServer/records.ts';
-import { tellBoss } from '../crossServer/worldBoss.ts';
+import { strike, tellBoss } from '../crossServer/worldBoss.ts';
 import { standing } from '../ladder/season.ts';
 import { letters } from '../mail/letters.ts';
 import { ranked } from '../roles/everybody.ts';
@@ -85,4 +88,18 @@ test('the hall of fame never closes: a client that loads its tables weeks later 
   expect(fixStartTime * 1000).toBeLessThanOrEqual(game.now);
   expect(fixOverTime * 1000).toBeGreaterThan(game.now);
   expect(Number(param?.split('#')[2]) - Number(before.param?.split('#')[2])).toBe(3);
+});
+
+test('what was missed yesterday can be found again today, by everybody who could have done it', () => {
+  const game = new Game();
+  const one = new Other(game, '甲');
+  const left = () => one.heard(109001).at(-1);
+  expect(missedOf(one.player)).toEqual({});
+  game.clock.step(DAY);
+  // Without a guild there is no quiz.
+  expect(left()).toEqual([1, 2, 3, 5].map((index) => ({ index, leftFindCount: { 1: 1, 2: 3, 3: 5, 5: 3 }[index] })));
+  for (let beast = 0; beast < 50; beast++) advance(one.player, Trial.hunt);
+  strike(one.player);
+  game.clock.step(DAY);
+  expect(left()).toEqual([2, 3, 5].map((index) => ({ index, leftFindCount: { 2: 3, 3: 5, 5: 2 }[index] })));
 });

@@ -1,11 +1,14 @@
 // The quiz in the guilds' yard: it begins when somebody comes in, and rests for a while afterwards.
 import { Union } from '../../src/net/modules/union.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
+import { chore } from '../activities/chores.ts';
+import { Chore } from '../activities/trialIds.ts';
 import { said } from '../chat/audiences.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { guildYard } from '../maps/halls.ts';
 import { From, gainExp } from '../roles/growth.ts';
+import { guildOf } from './guilds.ts';
 
 const QUESTIONS: readonly (readonly [question: string, answer: string])[] = [
   ['草原野兔几条腿？', '4'],
@@ -26,6 +29,7 @@ const REST = 600_000;
 const GUILD = 2;
 const EXP = 5000;
 
+const attended = chore(Chore.quiz, 1, (player) => !!guildOf(player));
 type Quiz = { round: number; left: (readonly [string, string])[]; answer: string; scores: Map<string, number>; dishes: number };
 const running = new WeakMap<Game, Quiz>();
 const ended = new WeakMap<Game, number>();
@@ -84,6 +88,7 @@ said.push((player, channel, text) => {
     one.send(Union, 23124, quiz.dishes);
     // Everybody at the table eats.
     gainExp(one, EXP, From.item);
+    attended(one);
   }
   game.clock.after(PAUSE, () => ask(game, quiz));
 });

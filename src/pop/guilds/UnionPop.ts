@@ -12,6 +12,7 @@ import { UnionPopRedInfo } from './UnionPopRedInfo.ts';
 const GUILDS = 0;
 
 export class UnionPop extends PopCommon {
+  static override readonly traits = { leadsToMap: true } as const;
   protected override tabs: Record<number, Tab> = {
     [GUILDS]: { name: '列表', title: '行会列表', page: UnionPopList },
     1: { name: '信息', title: '行会信息', page: UnionPopInfo, hint: () => gd.angler.unionDonateHint },

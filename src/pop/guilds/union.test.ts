@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { admit, type Guild, guildsOf } from '../../../sandbox/guilds/guilds.ts';
+import type { Monster } from '../../../sandbox/world/Monster.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { UnionBatchDelPop, UnionPopMember } from './members.ts';
@@ -162,14 +163,34 @@ test('a red packet is refused for its amount, its price and its number, then ope
 });
 
 test('a beast is fed, called and fought; the dot tells that it is there', () => {
-  const { me, page, gd, tap } = start();
+  const { me, player, page, gd, net, tap } = start();
+  me.open(UIType.mainScreen);
   const beasts = page<UnionBossPop>(4);
   const step = () => {
     tap(beasts.btn_fight);
     return beasts.btn_fight.label;
   };
   expect([beasts.btn_fight.label, step(), step()]).toEqual(['喂养神兽', '召唤神兽', '进入副本']);
-  tap(beasts.btn_fight);
+  const { world } = player.game;
+  const had = gd.bag.getCount(3041);
+  const fell = () => {
+    tap(beasts.btn_fight);
+    me.wait(300);
+    const person = world.person(player);
+    const [beast] = person.scene.monsters;
+    beast?.lose(1e12, person);
+    person.scene.bury([beast as Monster], person);
+    me.wait(100);
+    return person.scene;
+  };
+  const home = world.person(player).scene;
+  expect(fell()).not.toBe(home);
+  // What the page shows comes once for each summoning.
+  me.find('恭喜通关成功');
+  expect(gd.bag.getCount(3041)).toBe(had + 10);
+  net.DuplicateModel.ins().leave();
   me.wait(300);
-  expect(gd.map.curMapId).toBe(44);
+  net.DuplicateModel.ins().fightBeast(1);
+  me.wait(300);
+  expect(world.person(player).scene).toBe(home);
 });

@@ -2,6 +2,7 @@
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, net } from '../../globals.ts';
+import { currentInstance, HomeRightActiveType } from '../../homeui/side/scenes.ts';
 import { button, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
@@ -28,7 +29,8 @@ export class H5NestCtrl extends skinned(UIBase, H5NestCtrlSkin) {
   protected override myCreated(): void {
     this.btn.on(TP, () => {
       const leave = () => net.DuplicateModel.ins().leave();
-      if (this.txt_m.text === CLEARED) leave();
+      // The guild's beast can be tried again.
+      if (this.txt_m.text === CLEARED || currentInstance()?.duplicateType === HomeRightActiveType.unionboss) leave();
       else alertDlgManager.showAlertById(QuestionId.leave, (answer) => answer === 'AGREE' && leave());
     });
     this.txt_m.on(TP, () => {
