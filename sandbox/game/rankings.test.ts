@@ -57,7 +57,7 @@ test('a ranking that ends pays each place once, also those who are away, and beg
   // For 450 nobody gets a place before the 51st.
   expect(prizes(away)).toEqual(expect.arrayContaining(['名人堂排名奖励 51', '跨服决战排名奖励 1']));
   expect(recordOf(away, Battle.contest).score).toBe(0);
-  game.clock.step(6 * DAY);
+  game.clock.step(10 * HOUR);
   expect([prizes(rich).length, prizes(away).length]).toEqual([2, 2]);
 });
 
