@@ -3,7 +3,7 @@ import { UIType } from '../../src/ui/uiTypes.ts';
 import { island } from '../maps/battlefields.ts';
 
 /** The teleports to the two in the town who let people into battles and into events. */
-export const Gate = { battles: 51, events: 52, island: 54 } as const;
+export const Gate = { battles: 51, events: 52, island: 54, towers: 506028 } as const;
 /** Its guide reads there where he leads to. */
 export const ISLAND_RACE = 211;
 type AllDay = {
@@ -42,5 +42,11 @@ export const allDay: readonly AllDay[] = [
   battle(212, '行会领地', 'mining', '谁把领主打得最疼，地就归谁一天。'),
   battle(209, '主城争霸', 'castle', '每十分钟一场，推倒石像，坐稳王座。<br>最后坐在上面的行会，就是城主。', { link: '1#536#83#2351' }),
   battle(210, '跨服主城', 'castle-ruins', '各服行会争一座城，一场六分钟。', { link: `1#${UIType.crossSiege}` }),
+  battle(213, '试炼之塔', 'white-tower', '四十八关，一关一个首领。越快，星越多。', {
+    ...{ link: `2#${Gate.towers}`, items: '1#1&3041#1&2#1', level: 1 },
+  }),
+  battle(214, '玲珑塔', 'rolling-dices', '掷出骰子往上走，一百层，层层有人守着。', {
+    ...{ link: `2#${Gate.towers}`, items: '1#1&3041#1&3042#1', level: 1 },
+  }),
   battle(206, '世界首领', 'dragon-head', '所有服务器一起砍它，伤害最高的人名字留在榜上。', { link: `2#${Gate.events}` }),
 ];

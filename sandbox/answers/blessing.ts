@@ -18,7 +18,6 @@ const tell = (player: Player): void =>
 function changed(player: Player): void {
   tell(player);
   tellAttributes(player);
-  player.game.world.find(player)?.changed(false);
 }
 export const blessingAnswers = answers(Role, {
   askBlessing(player) {

@@ -3,8 +3,9 @@ import { field } from '../maps/field.ts';
 
 /** The steps of a ring. */
 export const RING = 4;
+/** One steps out of the teleport right beside the hunter. */
 const at = (deliver: number, x: number, y: number) => ({ map: field.id, deliver, x, y });
-const [SOUTH, CAMP, STONES, SANDS] = [at(3, 40, 66), at(4, 20, 66), at(5, 82, 66), at(6, 28, 26)];
+const [SOUTH, CAMP, STONES, SANDS] = [at(3, 39, 69), at(4, 19, 69), at(5, 85, 69), at(6, 27, 27)];
 export const STEPS = [
   { name: '赤瞳狼王', monsterId: 131, place: SOUTH },
   { name: '白骨守夜', monsterId: 132, place: CAMP },

@@ -2,17 +2,20 @@
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import type { DuplicateRow } from '../../src/tables/maps.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
-import { splitNum } from '../../src/utils/packed.ts';
+import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
+import { prize } from '../battles/prizes.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { waiting } from '../maps/halls.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
-import { letInAgainst, letInAlone, needsFeet } from '../world/entering.ts';
+import { letInAgainst, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
+import { renewed } from '../world/suited.ts';
 import { visitOf } from '../world/visits.ts';
+import { tellEnd } from './ends.ts';
 
 const { duplicate, box, global } = sampleTables();
 /** Personal leaders, and the guard of the divine weapon's seal. */
@@ -35,6 +38,7 @@ export const tellLeft = (player: Player): void =>
     Object.entries(left(player)).map(([id, count]) => ({ duplicateId: Number(id), count })),
   );
 
+const previewOf = (id = 0): string => (box[id]?.items ?? '').replaceAll('-', '#').replaceAll(';', '&');
 function rowOf(player: Player, id: number): DuplicateRow {
   const row = rows.find((one) => one.id === id) ?? player.refuse('副本尚未开放');
   if (!conditionHolds(player, row.condition)) player.refuse('尚未满足挑战条件');
@@ -54,8 +58,7 @@ function challenge(player: Player, id: number): void {
   bag.tell();
   use(player, id);
   // The guard of the seal is nobody's lesser.
-  const letIn = duplicateType === GUARD ? letInAgainst : letInAlone;
-  letIn(player, id, waiting(monsterId), totalTime);
+  letInAgainst(player, id, waiting(monsterId), totalTime, duplicateType === GUARD ? undefined : renewed);
 }
 door(
   rows.map(({ id }) => id),
@@ -70,14 +73,12 @@ export function completeAtOnce(player: Player, id: number): void {
   if (bag.usable - taken < ROOM) player.refuse('背包格子不足6个，不能使用');
   bag.spend(param);
   bag.spend(consume);
-  for (const entry of (box[showRewards]?.items ?? '').split(';')) {
-    const [itemId = 0, count = 0] = splitNum(entry, '-');
-    bag.give(itemId, count);
-  }
+  for (const [itemId, count] of pairs(previewOf(showRewards))) bag.give(itemId, count);
   bag.tell();
   use(player, id);
 }
+/** Whoever fights wins what the page shows, and whatever falls besides. */
 watchers.push(({ dead }, owner) => {
-  const { duplicateId } = (owner && visitOf(owner.player)) ?? {};
-  if (dead && rows.some(({ id }) => id === duplicateId)) owner?.player.notice('挑战成功，拾取奖励后可离开');
+  const row = owner && rows.find(({ id }) => id === visitOf(owner.player)?.duplicateId);
+  if (dead && row) tellEnd(owner, prize(owner.player, previewOf(row.showRewards), `${row.name}的奖励`));
 });

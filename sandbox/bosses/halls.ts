@@ -10,9 +10,12 @@ import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
+import { beastOf } from '../world/beasts.ts';
 import { door } from '../world/doors.ts';
 import { letIn, needsFeet } from '../world/entering.ts';
 import { limits, watchers } from '../world/Monster.ts';
+import { renewed } from '../world/suited.ts';
+import { tellEnd } from './ends.ts';
 import { backAt, dropsLeft, leadersOn } from './leaders.ts';
 
 const plays = Object.values(sampleTables().mapPlay) as MapPlayRow[];
@@ -82,12 +85,23 @@ export function buyEntry(player: Player, mapId: number): void {
   own(player).left++;
   tellLeft(player, row);
 }
+/** Whoever comes first finds the leader as strong as suits her; a fight that has begun stays as it is. */
+function measure(player: Player, mapId: number): void {
+  const { world } = player.game;
+  const { people, monsters } = world.sceneOf(mapId);
+  for (const one of monsters) {
+    const beast = beastOf(one.beast.look.id);
+    const fights = !one.dead && one.life.hp < one.most.hp;
+    if (beast && !people.size && !fights) one.measure(renewed(beast, world.person(player)));
+  }
+}
 for (const { id, mapType, condition } of plays) {
   if (mapType !== HALLS) continue;
   door(id, (player) => {
     if (!conditionHolds(player, condition)) player.refuse('尚未满足进入条件');
     if (own(player).left < 1) player.refuse('奖励次数不足无法进入');
     needsFeet(player);
+    measure(player, id);
     letIn(player, id);
   });
 }
@@ -102,12 +116,13 @@ limits.push(({ scene }, { player }) => {
   return true;
 });
 const told = new WeakMap<object, number>();
-watchers.push((leader) => {
+watchers.push((leader, owner) => {
   const { scene, dead, life, beast } = leader;
   const { game, map } = scene;
   if (!hallOf(map.id)) return;
   const everybody = () => game.players.values();
   if (dead) {
+    if (owner) tellEnd(owner);
     const reliveTime = backAt(leader);
     for (const player of everybody()) player.send(Play, 73019, { mapId: map.id, reliveTime });
     game.clock.after(reliveTime * 1000 - game.now, () => {

@@ -15,8 +15,12 @@ export const From = { monster: 1, item: 2, task: 3, incense: 61 } as const;
 export const growth = grown;
 
 export const powerOfAll = (player: Player, body: Body = 1): number => fightPower(attributesOf(player, body)) + powerOf(player, body);
-export const tellAttributes = (player: Player, body: Body = 1): void =>
+/** Those who hear that a body is stronger or weaker now. */
+export const strengthened: ((player: Player, body: Body) => void)[] = [];
+export function tellAttributes(player: Player, body: Body = 1): void {
   player.send(Role, 8002, { roleType: body, attr: attributeLists(attributesOf(player, body)), power: Long.from(powerOfAll(player, body)) });
+  for (const heard of strengthened) heard(player, body);
+}
 dressed.push(tellAttributes);
 
 /** Those who hear of a new level: skills that open, the world that shows it. */

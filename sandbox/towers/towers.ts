@@ -21,7 +21,7 @@ import { FLOORS, KEY, type Kind, PRIZES } from './floors.ts';
 const { global, tianguan } = sampleTables();
 const SECONDS = 300;
 /** How long one may stay to pick up what lies there. */
-const STAY = 12_000;
+const STAY = 30_000;
 
 function leaveSoon(player: Player): void {
   const { scene } = player.game.world.person(player);
@@ -109,8 +109,11 @@ export function enterStage(player: Player, id: number): void {
   if (id > tower(player).stars.length + 1) player.refuse('请先通过前面的关卡');
   const group = (Object.values(tianguan) as TrialStageRow[][]).find((rows) => rows.includes(stage));
   if (!conditionHolds(player, group?.[0]?.condition)) player.refuse(group?.[0]?.txt ?? '尚未开启');
-  needsFeet(player);
-  letInAlone(player, TRIAL, waiting(stage.monsterId), SECONDS);
+  const visit = visitOf(player);
+  // Whoever has cleared one goes on from there.
+  const goesOn = visit?.duplicateId === TRIAL && !running.has(player);
+  if (!goesOn) needsFeet(player);
+  letInAlone(player, TRIAL, waiting(stage.monsterId), SECONDS, goesOn ? visit.from : undefined);
   running.set(player, { stage, began: player.game.now });
 }
 function clearStage(player: Player): void {

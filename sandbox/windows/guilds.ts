@@ -26,6 +26,7 @@ export const opened = {
   [UIType.callForHelp]: [call],
   [UIType.ladderResult]: [{ result: 1, rankStage: 3, star: 2, continuousWinCount: 4, rewardList: won }],
   [UIType.fightResult]: [{ duplicateId: 0, result: 1, rank: 2, score: 130, rewardList: won }],
+  [UIType.trialResult]: [{ storey: 12, star: 3, itemList: won }],
   [UIType.lairResult]: [{ result: 1, rewardList: won }],
   [UIType.territoryResult]: [{ result: 0, rewardList: won.slice(0, 1) }],
   [UIType.assistResult]: [{ itemBean: won.slice(0, 1) }],

@@ -36,7 +36,7 @@ export const watchers: ((monster: Monster, owner?: Person) => void)[] = [];
 export class Monster extends Creature {
   readonly id: Long;
   readonly life: { hp: number; mp: number };
-  readonly beast: Beast;
+  beast: Beast;
   readonly master = undefined;
   protected readonly pace = [1.48 * PIXELS, 2.96 * PIXELS] as const;
   private readonly haunt: SampleMap['haunts'][number];
@@ -57,6 +57,11 @@ export class Monster extends Creature {
     this.beast = beast;
     this.haunt = haunt;
     this.life = { hp: beast.hp, mp: 0 };
+  }
+  /** Another strength, before anybody has fought it. */
+  measure(beast: Beast): void {
+    this.beast = beast;
+    if (!this.dead) this.life.hp = beast.hp;
   }
   get name(): string {
     return this.beast.look.name;

@@ -4,13 +4,13 @@ import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
 import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.ts';
 import { Battlefield } from '../../src/tables/maps.ts';
-import { dressed, looksOf } from '../bag/worn.ts';
+import { looksOf } from '../bag/worn.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { type Guild, guildOf } from '../guilds/guilds.ts';
 import { campOf } from '../nationWar/camps.ts';
 import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
-import { levelled } from '../roles/growth.ts';
+import { levelled, strengthened } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
 import { memberBean } from '../roles/members.ts';
 import { ranksOf } from '../roles/ranks.ts';
@@ -216,7 +216,7 @@ export class Person extends Fighter {
 }
 
 for (const [heard, rose] of [
-  [dressed, false],
+  [strengthened, false],
   [levelled, true],
 ] as const)
   heard.push((player, body) => {

@@ -9,7 +9,7 @@ import { Monster } from './Monster.ts';
 import type { Person } from './Person.ts';
 import { place } from './place.ts';
 import { Scene } from './Scene.ts';
-import { MINUTE, suited } from './suited.ts';
+import { type Fit, lasting } from './suited.ts';
 import { beginVisit, endVisit, visitOf } from './visits.ts';
 
 const { duplicate } = sampleTables();
@@ -41,11 +41,17 @@ export function letInAlone(
   letJoin(player, duplicateId, scene, seconds, from);
   return scene;
 }
-/** Into one where a leader waits whom one role alone fells in so many minutes, however strong it is. */
-export function letInAgainst(player: Player, duplicateId: number, [haunt]: SampleMap['haunts'], seconds: number, minutes = 1): Scene {
+/** Into one where a leader waits who is as strong as suits whoever comes. */
+export function letInAgainst(
+  player: Player,
+  duplicateId: number,
+  [haunt]: SampleMap['haunts'],
+  seconds: number,
+  fit: Fit = lasting(1),
+): Scene {
   const scene = letInAlone(player, duplicateId, [], seconds);
   const beast = beastOf(haunt?.monsterId ?? 0);
-  if (beast && haunt) scene.add(new Monster(scene, suited(beast, player.game.world.person(player), minutes * MINUTE), haunt));
+  if (beast && haunt) scene.add(new Monster(scene, fit(beast, player.game.world.person(player)), haunt));
   return scene;
 }
 /** Into an instance that was made for somebody of the same team. */

@@ -220,7 +220,7 @@ export class BossData extends DataBase<'boss'> {
   }
   /** What the boss of a stage has left. */
   dealTianGuanBossDrop(won: Payload<typeof Tianguan, 174004>): void {
-    uim.show(UIType.rewards, new UIData(won.itemList.filter((one) => one !== undefined)));
+    uim.show(UIType.trialResult, new UIData(won));
   }
   setHolyLandInfo(places: Payload<typeof Holyland, 164001>): void {
     this.holyLandList = Object.fromEntries(places.flatMap((one) => (one ? [[one.duplicateId, one]] : [])));

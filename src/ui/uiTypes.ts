@@ -276,6 +276,7 @@ export const UIType = {
   fightResult: 811,
   battleResult: 812,
   battleBlessing: 813,
+  trialResult: 814,
   desktopClient: 815,
   npcDialogs: 818,
   bossDetails: 820,

@@ -23,9 +23,15 @@ export function onNextMap(act: () => void): () => void {
   gd.arpgInst.addObserver(observer);
   return () => gd.arpgInst.removeObserver(observer);
 }
+/** Whoever fights by herself does so on the next floor too. */
+export function fightOn(duplicateId: number): void {
+  if (gd.arpgInst.autoFightType === 1) onNextMap(() => gd.arpgInst.cfgId === duplicateId && gd.arpgInst.setAutoFight(1));
+}
+/** In an instance, or elsewhere apart. */
+export const isInside = (): boolean => !!gd.arpgInst.cfgId || gd.map.isApart;
 /** A result leads out of the battle and on to its page, by its button or when the player is led out; at once when she has left already. */
 export function leadsBack(result: UIBase, button: Box, open: () => void = () => {}): void {
-  const fights = !!gd.arpgInst.cfgId;
+  const fights = isInside();
   result.owns(
     onNextMap(() => {
       result.closeUI();
@@ -33,13 +39,14 @@ export function leadsBack(result: UIBase, button: Box, open: () => void = () => 
     }),
   );
   button.on(TP, () => {
-    const inside = !!gd.arpgInst.cfgId;
+    const inside = isInside();
     result.closeUI();
     if (!inside) {
       open();
       return;
     }
     onNextMap(open);
-    net.DuplicateModel.ins().leave();
+    if (gd.arpgInst.cfgId) net.DuplicateModel.ins().leave();
+    else net.PlayModel.ins().leave();
   });
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { H5RightActiveCtrl } from '../../homeui/side/H5RightActiveCtrl.ts';
 import type { Label } from '../../kit/label.ts';
 import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -14,7 +15,7 @@ function start() {
 }
 
 test('the wandering hunter stands on his map only, and knows the beast', () => {
-  const { me, player, gd, emIns } = start();
+  const { me, player, gd, emIns, uim } = start();
   const seen = () => Object.values(emIns.getAllNpc()).filter(({ npcObject }) => npcObject.npcid === 300025).length;
   const { randNpcData } = gd.weeklyBoss;
   player.game.world.travel(player, { mapId: 1, x: 36, y: 30 });
@@ -23,6 +24,15 @@ test('the wandering hunter stands on his map only, and knows the beast', () => {
   player.game.world.travel(player, { mapId: 2, x: 40, y: 64 });
   me.wait(500);
   expect(seen()).toBe(1);
+  // Whoever comes from elsewhere steps out right beside him.
+  player.game.world.travel(player, { mapId: 1, x: 36, y: 30 });
+  me.wait(500);
+  me.open(UIType.mainScreen);
+  const { tasks } = (uim.getUI(UIType.sidePanel) as H5RightActiveCtrl).tasks;
+  tasks.items.source.find(({ name }) => name === '赤瞳狼王')?.tap();
+  me.wait(1000);
+  me.find('游方猎人·追云');
+  expect(gd.map.curMapId).toBe(2);
 });
 
 test('a team of two is asked first, and goes when both are ready; the beast brings the step its first reward', () => {

@@ -86,6 +86,43 @@ test('an instance is left to whoever is in it, and ends for who leaves the game'
   expect([person().scene.map.id, gd.arpgInst.cfgId]).toEqual([2, undefined]);
 });
 
+/** The pet has brought all of one's own. */
+function pickUp(person: ReturnType<ReturnType<typeof start>['person']>) {
+  for (const { lid, owner } of [...person.scene.drops.values()]) if (owner.equals(person.id)) person.scene.drops.delete(lid.toString());
+}
+test('a fight with a personal boss brings what its page shows, says so, and leads out', () => {
+  const { me, person, fell, page, gd, uim } = start();
+  const bosses = page<PersonalBossPop>(8);
+  const preview = bosses.rewards.items.source.map((cell) => cell?.itemId);
+  const count = () => gd.bag.getCount(3042, { merge: true });
+  const before = count();
+  me.tap(bosses.btn_go);
+  me.wait(300);
+  fell();
+  expect([preview.includes(3042), count() - before]).toEqual([true, 1]);
+  me.wait(3000);
+  expect(uim.getUI(UIType.lairResult)).toBeUndefined();
+  pickUp(person());
+  me.wait(1000);
+  me.find('首领已经倒下，这是你的战利品');
+  me.tap('离 开');
+  me.wait(500);
+  expect(person().scene.map.id).toBe(2);
+});
+
+test('a dark hall ends with a result too, at the latest ten seconds after the fight, and has the same way out', () => {
+  const { me, person, fell, gd, net } = start();
+  net.MapModel.ins().enter(4);
+  me.wait(300);
+  const { beast } = fell();
+  expect(beast.hp).toBeGreaterThan(300_000);
+  me.wait(10_500);
+  me.find('首领已经倒下，这是你的战利品');
+  me.tap('离 开');
+  me.wait(500);
+  expect([gd.map.curMapId, person().scene.map.id]).toEqual([2, 2]);
+});
+
 test('a personal boss is completed at once for a price, after one question', () => {
   const { me, page, gd } = start();
   const bosses = page<PersonalBossPop>(8);

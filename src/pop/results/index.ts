@@ -3,6 +3,7 @@ import { UIType } from '../../ui/uiTypes.ts';
 import {
   FightNestResultPop,
   FightResultPop,
+  FightResultShiLianPop,
   FightTianTiResultPop,
   FightUnionAssistResultPop,
   FightUnionLzResultPop,
@@ -13,6 +14,7 @@ export const feature: Feature = {
   windows: {
     [UIType.ladderResult]: FightTianTiResultPop,
     [UIType.fightResult]: FightResultPop,
+    [UIType.trialResult]: FightResultShiLianPop,
     [UIType.raceResult]: FightXianDaoResultPop,
     [UIType.lairResult]: FightNestResultPop,
     [UIType.territoryResult]: FightUnionLzResultPop,

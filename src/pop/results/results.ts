@@ -1,7 +1,9 @@
 // How a fight has ended, and what it has brought.
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import { rewardList } from '../../controls/cells.ts';
-import { clock, cm, gd, mStage, uim } from '../../globals.ts';
+import { TP } from '../../engine/touch.ts';
+import { clock, cm, gd, mStage, net, uim } from '../../globals.ts';
+import { currentInstance, HomeRightActiveType } from '../../homeui/side/scenes.ts';
 import type { Button } from '../../kit/button.ts';
 import type { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
@@ -12,6 +14,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Duplicate } from '../../net/modules/duplicate.ts';
 import type { Fairyisland } from '../../net/modules/fairyisland.ts';
+import type { Tianguan } from '../../net/modules/tianguan.ts';
 import type { Tianti } from '../../net/modules/tianti.ts';
 import type { Union } from '../../net/modules/union.ts';
 import { HUNT_MAP } from '../../tables/maps.ts';
@@ -19,7 +22,7 @@ import { loopEffect } from '../../ui/loopEffect.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { leadsBack } from '../../ui/wayBack.ts';
+import { fightOn, isInside, leadsBack } from '../../ui/wayBack.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
@@ -160,16 +163,16 @@ export class FightXianDaoResultPop extends skinned(PopUpBase, FightXianDaoResult
   }
 }
 
-const ResultSkin = skin(
-  { width: WIDTH, height: 270 },
-  {
-    bg: plate(270),
-    img_title: banner,
-    txt_desc: label('', { ...centre, y: 84 }),
-    grp_rewards: cells(122),
-    btn_go: button('确 定', { main: true, x: 200, y: 212 }),
-  },
-);
+const HEIGHT = 270;
+const IN_ROW = 7;
+const FOOT = { y: 212, width: 120, height: 42 };
+const parts = {
+  bg: plate(HEIGHT),
+  img_title: banner,
+  txt_desc: label('', { ...centre, y: 84 }),
+  grp_rewards: group({ y: 122 }, { rewards: rewardList({ columns: IN_ROW }) }),
+};
+const ResultSkin = skin({ width: WIDTH, height: HEIGHT }, { ...parts, btn_go: button('确 定', { ...FOOT, main: true, x: 200 }) });
 type Result = { result: number | boolean; rewardList: readonly ({ itemId: number; count: number } | undefined)[] };
 /** Opens with the result and the kind of the map; whoever is still in an instance leaves it. */
 abstract class ResultPop extends skinned(PopUpBase, ResultSkin) {
@@ -182,17 +185,31 @@ abstract class ResultPop extends skinned(PopUpBase, ResultSkin) {
     return this.lines[won ? 0 : 1];
   }
 
+  protected get won(): Partial<Result> {
+    return (this.opd.data ?? {}) as Partial<Result>;
+  }
+  /** What comes outside. */
+  protected readonly open: () => void = () => {};
+
   protected override myCreated(): void {
     super.myCreated();
-    leadsBack(this, this.btn_go);
+    leadsBack(this, this.btn_go, () => this.open());
   }
   protected override refr(): void {
     super.refr();
-    const { result = 0, rewardList = [] } = (this.opd.data ?? {}) as Partial<Result>;
+    const { result = 0, rewardList = [] } = this.won;
     this.img_title.source = result ? 'word_fubentg_1' : 'word_fubentg_2';
     this.txt_desc.markup = this.told(!!result);
     centreRewards(this.rewards, present(rewardList));
-    this.btn_go.label = gd.arpgInst.cfgId ? '离 开' : '确 定';
+    this.btn_go.label = isInside() ? '离 开' : '确 定';
+    this.fit();
+  }
+  /** What was won may need more than one row. */
+  protected fit(): void {
+    const rows = Math.max(1, Math.ceil(this.rewards.items.length / IN_ROW));
+    const more = (this.rewards.height / rows) * (rows - 1);
+    this.height = this.bg.height = HEIGHT + more;
+    this.btn_go.y = FOOT.y + more;
   }
 }
 /** Of battles that have no result of their own. */
@@ -203,13 +220,62 @@ export class FightResultPop extends ResultPop {
     return `名次：${bright(`第${rank}名`)}　积分：${bright(score)}`;
   }
 }
+const LAIR = HomeRightActiveType.shouchao;
 export class FightNestResultPop extends ResultPop {
   /** The weekly hunt ends here too. */
   protected override told(won: boolean): string {
     if (!won) return '这一次没能拿下，整顿再来';
-    return this.opd.num(0) === HUNT_MAP ? '异兽已经倒下，战利品已放入背包' : '巢穴已清，战利品已放入背包';
+    if (this.opd.num(0) === HUNT_MAP) return '异兽已经倒下，战利品已放入背包';
+    return currentInstance()?.duplicateType === LAIR ? '巢穴已清，战利品已放入背包' : '首领已经倒下，这是你的战利品';
   }
 }
 export class FightUnionLzResultPop extends ResultPop {
   protected override readonly lines = ['行会占领了这片领地', '领地落入了他人之手'] as const;
+}
+
+const FightResultShiLianSkin = skin(
+  { width: WIDTH, height: HEIGHT },
+  {
+    ...parts,
+    btn_go: button('离 开', { ...FOOT, x: 126 }),
+    btn_next: button('下一关', { ...FOOT, main: true, x: 274 }),
+  },
+);
+type Stage = Payload<typeof Tianguan, 174004>;
+/** A stage of the trial tower: one goes on from here, and comes back to the tower's page outside. */
+export class FightResultShiLianPop extends skinned(ResultPop, FightResultShiLianSkin) {
+  private get stage(): Stage | undefined {
+    return this.opd.data as Stage | undefined;
+  }
+  protected override get won(): Result {
+    return { result: 1, rewardList: this.stage?.itemList ?? [] };
+  }
+  protected override myCreated(): void {
+    super.myCreated();
+    this.btn_next.on(TP, () => this.goOn());
+  }
+  protected override readonly open = () => void uim.show(UIType.trialTower);
+  protected override told(): string {
+    const { storey = 0, star = 0 } = this.stage ?? {};
+    return `第${storey}关　${Html.str('★'.repeat(star), 'heading')}`;
+  }
+  protected override refr(): void {
+    super.refr();
+    const { storey = 0 } = this.stage ?? {};
+    const next = Object.values(cm.tianguan).find((rows) => rows?.some(({ id }) => id === storey + 1));
+    this.btn_next.visible = !!next && Logic.checkCondition(next[0]?.condition);
+    this.btn_go.x = this.btn_next.visible ? 126 : 200;
+    this.btn_next.y = this.btn_go.y;
+  }
+  private goOn(): void {
+    const { storey = 0 } = this.stage ?? {};
+    const { cfgId } = gd.arpgInst;
+    this.closeUI();
+    if (currentInstance()?.duplicateType !== HomeRightActiveType.tianguan) {
+      this.open();
+      return;
+    }
+    if (cfgId) fightOn(cfgId);
+    net.TianguanModel.ins().enter(storey + 1);
+  }
 }

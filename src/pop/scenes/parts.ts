@@ -14,7 +14,7 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 const LEAVE = QuestionId.leave;
-const AIR = 8;
+export const AIR = 8;
 /** What is reached, and what can be done. */
 export const MET = 'good';
 export const WIDTH = ROOM.width - 2 * AIR;

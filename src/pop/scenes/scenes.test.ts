@@ -20,7 +20,7 @@ function start() {
   return { me, player, panel, clear, ...me.game };
 }
 
-test('a floor of the magic tower leads on to the next, and asks no more when that is wished', () => {
+test('a floor of the magic tower leads on to the next; who is not asked any more can stop it for ten seconds', () => {
   const { me, gd, net, clear } = start();
   gd.boss.gmTreasureTips = true;
   net.DuplicateModel.ins().enter(37001);
@@ -37,12 +37,22 @@ test('a floor of the magic tower leads on to the next, and asks no more when tha
   me.wait(500);
   expect([gd.arpgInst.cfgId, keys - gd.bag.getCount(3000845, { merge: true })]).toEqual([37002, 1]);
   gd.boss.gmTreasureTips = false;
-  me.tap('前往下一关');
-  me.wait(300);
-  expect(gd.arpgInst.cfgId).toBe(37002);
+  gd.arpgInst.setAutoFight(1);
   clear();
   me.wait(3500);
+  me.find('7秒后前往魔塔三层');
+  me.tap('停 止');
+  me.wait(12_000);
+  expect(gd.arpgInst.cfgId).toBe(37002);
+  me.tap('前往魔塔三层');
+  me.wait(500);
+  expect([gd.arpgInst.cfgId, gd.arpgInst.autoFightType]).toEqual([37003, 1]);
+  gd.arpgInst.setAutoFight();
+  clear();
+  me.wait(9500);
   expect(gd.arpgInst.cfgId).toBe(37003);
+  me.wait(1000);
+  expect(gd.arpgInst.cfgId).toBe(37004);
 });
 
 test('a tap on what the escorts’ valley still brings opens the escorts', () => {
