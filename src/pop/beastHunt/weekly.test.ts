@@ -31,7 +31,7 @@ test('the wandering hunter stands on his map only, and knows the beast', () => {
   const { tasks } = (uim.getUI(UIType.sidePanel) as H5RightActiveCtrl).tasks;
   tasks.items.source.find(({ name }) => name === '赤瞳狼王')?.tap();
   me.wait(1000);
-  me.find('游方猎人·追云');
+  me.find('异兽');
   expect(gd.map.curMapId).toBe(2);
 });
 
