@@ -141,7 +141,10 @@ test('a lent piece goes when its time is over, also while it is worn and looked 
   expect([cell.img_outTime.visible, page.img_outTime.visible]).toEqual([true, true]);
   press(page.btn_put_take);
   expect(gd.player.zuoqiId).toBe(LENT);
+  const life = () => me.game.emIns.firstPlayer?.fighterObject.maxHp ?? 0;
+  const before = life();
   me.server?.clock.step(600_000);
   me.wait(1000);
+  expect(before - life(), 'its life goes with it, and not with the next level').toBe(200);
   expect([gd.player.zuoqiId, gd.fame.titleDic[LENT], page.btn_put_take.visible]).toEqual([0, undefined, false]);
 });
