@@ -19,6 +19,7 @@ import { answers, daily, entering, part, tellEverybody, worldPart } from '../gam
 import { DAY, dayOf, today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { whileHere } from '../game/presence.ts';
 import { From, gainExp, powerOfAll } from '../roles/growth.ts';
 import { paid } from '../roles/payments.ts';
 import { sampleTables } from '../tables.ts';
@@ -249,6 +250,15 @@ function tellCards(player: Player): void {
   });
   player.send(Activity, 4139, { cardInfoList });
 }
+/** A card that has run out is told at that moment. The answer says whether others still run. */
+function expire(player: Player): boolean {
+  const own = state(player);
+  const left = Object.entries(own.cards).filter(([, { ends }]) => ends > player.game.now);
+  const isOver = left.length < Object.keys(own.cards).length;
+  own.cards = Object.fromEntries(left);
+  if (isOver) tellCards(player);
+  return left.length > 0;
+}
 function claimCard(player: Player, cardId: number): void {
   const card = cards.find(({ id }) => id === cardId) ?? player.refuse('没有这张卡');
   const own = state(player).cards[card.type];
@@ -343,6 +353,7 @@ paid.push((player, row) => {
     own.cards[card.type] = { ends: player.game.now + (DAYS[card.type] ?? 0) * DAY, claimedOn: 0 };
     prize(player, card.reward, row.name);
     tellCards(player);
+    whileHere(player, 1000, expire);
   }
   const isPass = Number(pass?.param) === row.id;
   if (isPass) own.passSince = dayOf(player.game.now);
@@ -379,6 +390,7 @@ function tellToday(player: Player): void {
 export const benefitsDaily = daily(tellToday);
 export const benefitsEntering = entering('features', (player) => {
   tellToday(player);
+  if (expire(player)) whileHere(player, 1000, expire);
   tellHelp(player);
   for (const { id } of activitiesOf(ShowType.goldenEggs)) tellEggs(player, id);
   for (const { id } of activitiesOf(ShowType.luxuryExchange)) tellExchanges(player, id);

@@ -140,8 +140,10 @@ test('what cannot be read is dropped, and the next request counts', () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const one = named(new Game(), 'a', '甲');
   const frames = [[], [1], [0, 0, 0, 99], [0, 0, 3, 237, 1, 2], [...requestFrame(MapModule, 'step', [1, 1, 1]).subarray(0, 6)]];
-  for (const frame of frames) one.session.receive(Uint8Array.from(frame));
-  expect(error).toHaveBeenCalledTimes(frames.length);
+  for (const frame of [...frames, ...frames]) one.session.receive(Uint8Array.from(frame));
+  // Each kind is told once, in one line: those without a known number, and the request that was cut off.
+  const lines = error.mock.calls.map((words) => words.join(' '));
+  expect([lines.length, lines.filter((line) => line.includes('\n'))]).toEqual([3, []]);
   error.mockRestore();
   expect(one.say('beat', Long.Zero)).toMatchObject([{ id: 1006 }]);
 });

@@ -43,6 +43,7 @@ export class Session {
   private readonly peer: Peer;
   private account: Saved['accounts'][number] | undefined;
   private over = false;
+  private readonly dropped = new Set<string>();
 
   constructor(game: Game, peer: Peer) {
     this.game = game;
@@ -52,21 +53,38 @@ export class Session {
   receive(frame: Uint8Array): void {
     const { player } = this;
     if (this.over || (player && !(this.game.has(player) && player.hears(this.peer)))) return;
+    const request = this.read(frame);
+    if (!request) return;
     try {
-      const input = new Input(frame);
-      const id = input.readInt();
-      const request = requests.get(id);
-      if (!request) throw new Error(`there is no request ${id}`);
-      const answer = player ? answerTo.get(id)?.bind(null, player) : atDoor.get(id)?.bind(null, this);
-      if (!answer) throw new Error(`${request.module.name}.${request.name} has no answer ${player ? 'yet' : 'before a role has entered'}`);
-      const values = request.fields.map((field) => field.read(input));
-      answer(...values);
-      if (player) for (const heard of granted) heard(player, `${request.module.name}.${request.name}`);
+      request.answer();
+      if (player) for (const heard of granted) heard(player, request.name);
     } catch (error) {
       if (!(error instanceof Refusal)) console.error('a request failed:', error);
       else if (player) player.notice(error.message);
       else this.send(1004, error.message);
     }
+  }
+  private read(frame: Uint8Array): { name: string; answer: () => void } | undefined {
+    const { player } = this;
+    let name = 'a request';
+    try {
+      const input = new Input(frame);
+      const id = input.readInt();
+      const request = requests.get(id);
+      if (!request) return this.drop(name, `there is no request ${id}`);
+      name = `${request.module.name}.${request.name}`;
+      const answer = player ? answerTo.get(id)?.bind(null, player) : atDoor.get(id)?.bind(null, this);
+      if (!answer) return this.drop(name, `${name} has no answer ${player ? 'yet' : 'before a role has entered'}`);
+      const values = request.fields.map((field) => field.read(input));
+      return { name, answer: () => answer(...values) };
+    } catch (error) {
+      return this.drop(name, `${name} cannot be read: ${(error as Error).message}`);
+    }
+  }
+  /** Each kind is told once. */
+  private drop(name: string, why: string): undefined {
+    if (!this.dropped.has(name)) console.error(why);
+    this.dropped.add(name);
   }
   close(): void {
     this.over = true;

@@ -2,9 +2,12 @@
 import { rechargeOf } from '../activities/goals.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { growth, powerOfAll } from './growth.ts';
+import { powerOfAll } from './growth.ts';
 import { type Counted, nobility, privileges } from './nobility.ts';
+import { stepOf } from './rebirth.ts';
 
+/** Star points of a rebirth level. */
+const POINTS = 10;
 export const Prize = { open: 0, ready: 1, claimed: 2 } as const;
 /** Levels that were bought, and those whose reward was claimed. */
 export const noble = part('nobility', ({ role }): { given: number[]; claimed: number[] } => ({
@@ -15,7 +18,10 @@ export const counted: Record<Counted, (player: Player) => number> = {
   level: ({ role }) => role.level,
   power: (player) => powerOfAll(player),
   paid: (player) => Math.floor(rechargeOf(player).ever / 100),
-  stars: (player) => growth(player).rein,
+  stars(player) {
+    const { level, point } = stepOf(player, 1);
+    return level * POINTS + point;
+  },
 };
 export function stateOf(player: Player, level: number): number {
   const { given, claimed } = noble(player);

@@ -1,8 +1,9 @@
 // What can be done with another player, wherever she was met.
 import { E_LookOtherPlayer_From as From } from '../data/viewedRole.ts';
-import { gd, ncm, net, uim } from '../globals.ts';
+import { alertDlgManager, gd, ncm, net, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import { Capability } from '../shell/Capability.ts';
+import { Html } from '../utils/Html.ts';
 import { UIData } from './UIData.ts';
 import { UIType } from './uiTypes.ts';
 
@@ -19,6 +20,13 @@ const appoint =
   (office: number): Run =>
   (uid) =>
     net.UnionModel.ins().appoint(uid, office);
+/** What cannot be taken back so easily. */
+const asked =
+  (question: (name: string) => string, run: Run): Run =>
+  (uid, name) =>
+    alertDlgManager.showAlert(question(Html.str(name, 'heading')), '行会', undefined, (answer) => {
+      if (answer.startsWith('AGREE')) run(uid, name);
+    });
 const invite: Run = (uid) => net.GroupModel.ins().invite(uid);
 
 const actions = {
@@ -43,11 +51,14 @@ const actions = {
   删除好友: strike(FRIENDS),
   删仇敌: strike(ENEMIES),
   删黑名单: strike(BLACKLIST),
-  转让会长: appoint(4),
+  转让会长: asked((name) => `是否将会长之位转让给${name}？`, appoint(4)),
   任命副会长: appoint(3),
   任命长老: appoint(2),
   降为成员: appoint(1),
-  逐出行会: (uid) => net.UnionModel.ins().removeMembers([uid]),
+  逐出行会: asked(
+    (name) => `是否将${name}逐出行会？`,
+    (uid) => net.UnionModel.ins().removeMembers([uid]),
+  ),
 } satisfies Record<string, Run>;
 
 export type PlayerAction = keyof typeof actions;

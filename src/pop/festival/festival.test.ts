@@ -112,7 +112,7 @@ test.each([
 });
 
 test('who has recharged most names the server, once, and everybody reads the name', () => {
-  const { me, page, tap, gd } = openActivity<ActivityQufuGuanming>(2301);
+  const { me, player, page, tap, gd } = openActivity<ActivityQufuGuanming>(2301);
   expect([page.btn_gm.visible, page.txt_server.text]).toEqual([true, '本服务器冠名:暂无']);
   const ranking = me.open<ActivityQufuGuanmingAlert>(UIType.sponsorRanking);
   me.wait(100);
@@ -135,6 +135,12 @@ test('who has recharged most names the server, once, and everybody reads the nam
     '本服务器冠名:听雨城',
   ]);
   me.game.uim.hide(UIType.sponsorRanking);
+  // With a full bag nothing comes, and one can ask again.
+  const { bag } = player.role.parts;
+  player.role.parts.bag = { ...(bag as object), cells: 0, items: [] };
+  tap(page.btn_go);
+  expect([page.btn_go.enabled, gd.activity.naming.qufuGuanmingInfo?.isReward]).toEqual([true, false]);
+  player.role.parts.bag = bag as object;
   tap(page.btn_go);
   expect([page.btn_go.enabled, gd.activity.naming.qufuGuanmingInfo?.isReward]).toEqual([false, true]);
 });

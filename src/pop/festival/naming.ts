@@ -7,6 +7,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, input, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { Awaited } from '../../ui/Awaited.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -43,6 +44,7 @@ const NamingSkin = activitySkin({
 export class ActivityQufuGuanming extends skinned(ActivityPage, NamingSkin) {
   protected override readonly redraws = new Set<Note>(['naming']);
   protected readonly text: GlobalId = GlobalId.serverNamingDays;
+  private readonly claim = new Awaited(this, () => this.updateInfo());
   private readonly ending = new Countdown(this, (seconds) => {
     this.txt_over.markup = seconds > 0 ? caption('活动截止时间：') + value(DateUtil.getLeftTimeStr3(seconds)) : caption('活动已截止');
   });
@@ -62,6 +64,7 @@ export class ActivityQufuGuanming extends skinned(ActivityPage, NamingSkin) {
     this.btn_go.on(TP, () => {
       net.ActivityModel.ins().claimNamingGift(this.actMsg.id);
       this.btn_go.enabled = false;
+      this.claim.begin();
     });
   }
   protected override refr(): void {
@@ -86,6 +89,7 @@ export class ActivityQufuGuanming extends skinned(ActivityPage, NamingSkin) {
     if (id === 'namingRecharges') this.updateRecharges();
   }
   protected override updateInfo(): void {
+    this.claim.end();
     const { serverName, roleName, resetTime = 0, hasPower, isReward, statue, rid } = gd.activity.naming.qufuGuanmingInfo ?? {};
     this.txt_server.markup = caption('本服务器冠名:') + value(serverName || '暂无');
     this.txt_role.markup = caption('冠名玩家:') + value(roleName || '暂无');

@@ -53,6 +53,18 @@ test('two players found a guild and join it', () => {
   expect(other.heard(23013)).toHaveLength(1);
   expect(gd.union.unionMemberList.map(({ memberName }) => memberName)).toEqual([player.role.name, '路人甲']);
   const members = me.open<UnionPop>(UIType.guild, new UIData(undefined, 2)).page as unknown as UnionPopMember;
+  // Neither the office nor the mate is gone with one tap.
+  const choose = (action: string, answer: string) => {
+    me.tap(members.members.row(1) as never);
+    me.wait(50);
+    me.tap(action);
+    me.wait(50);
+    me.tap(answer);
+    me.wait(100);
+  };
+  choose('转让会长', '取 消');
+  choose('逐出行会', '取 消');
+  expect([gd.union.getUnionPosition(), gd.union.unionMemberList.length]).toEqual([gd.union.UNION_HZ, 2]);
   me.tap(members.btn_batch);
   me.wait(50);
   const removal = uim.getUI(UIType.batchRemoval) as UnionBatchDelPop;

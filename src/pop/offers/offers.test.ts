@@ -28,7 +28,7 @@ test('a bundle is bought once, when enough was recharged', () => {
 });
 
 test('a card is bought, gives a reward a day and counts down', () => {
-  const { page, tap, pay, count } = openActivity<ActivityMoonCard>(2212);
+  const { me, player, page, tap, pay, count } = openActivity<ActivityMoonCard>(2212);
   expect([page.txt_weekTime.text, page.btn_week.label]).toEqual(['6元激活', '立即购买']);
   pay(2211);
   expect([page.btn_week.label, page.btn_moon.label]).toEqual(['领取奖励', '立即购买']);
@@ -36,6 +36,10 @@ test('a card is bought, gives a reward a day and counts down', () => {
   tap(page.btn_week);
   expect([count(3031) - pills, page.btn_week.label, page.btn_week.enabled]).toEqual([1, '已领取', false]);
   expect(page.txt_weekTime.text).toContain('剩余时间：');
+  const { cards } = player.role.parts.benefits as { cards: Record<number, { ends: number }> };
+  Object.assign(cards[1] as object, { ends: player.game.now + 500 });
+  me.wait(2000);
+  expect([page.btn_week.label, page.btn_week.enabled]).toEqual(['立即购买', true]);
 });
 
 test('exchanges, thanks, contracts and refinings take what they ask for', () => {
