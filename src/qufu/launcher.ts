@@ -33,7 +33,7 @@ export type GameLoader = (login: Login, progress: (loaded: number, total: number
 
 export class Launcher {
   private readonly scenes = new SceneManager();
-  private readonly tips = new Tips(this.scenes.rootContainer);
+  private readonly tips = new Tips(this.scenes);
   private readonly loadGame: GameLoader;
   private login: Login | null = null;
   private server: NServerData | null = null;

@@ -41,7 +41,7 @@ export function readAgreement(tips: Tips, name: string): void {
     reading.dispose();
     readAgreement(tips, link);
   });
-  if (gameVars.xyType)
-    reading.txt.markup = text().replaceAll(LIST, `<a href="event:thirdPartyProtect_1"><font color="#01f801">${LIST}</font></a>`);
-  else reading.txt.text = contentSplit(text().replace(/<[^>]*>/g, '')).join('\n');
+  reading.txt.markup = text().replaceAll(LIST, `<a href="event:thirdPartyProtect_1"><font color="#01f801">${LIST}</font></a>`);
+  // Plain lines are what is left to read.
+  if (!gameVars.xyType) reading.txt.text = contentSplit(reading.txt.text).join('\n');
 }

@@ -13,7 +13,7 @@ import { User } from '../net/modules/user.ts';
 import { freshen } from '../utils/fresh.ts';
 import { setAgreed } from './consent.ts';
 import { Launcher } from './launcher.ts';
-import type { Ask } from './tips.ts';
+import type { Ask, Reading } from './tips.ts';
 import { StartView } from './views/StartView.ts';
 
 const valley = ['翠谷一区', 1, 1, 9101, '1', ''];
@@ -117,4 +117,17 @@ test('the host names the account: as often as the player taps, also after it ref
   answer('阿青___new');
   await settle();
   expect([asked, gameVars.token, heard.at(-1)]).toEqual([['1010'], 'new', socket]);
+});
+
+test('a plain agreement loses its marks and nothing else; a tap on the words beside the box ticks it', async () => {
+  Object.assign(gameVars, { xyType: '', userProtect: '<font color="#f00">若 a<b</font> 且 c>d，《第三方信息共享清单》' });
+  const launcher = new Launcher(async () => {});
+  launcher.start();
+  await settle();
+  const view = launcher.scene as StartView;
+  view.txt_agree.emit(TP, {} as never);
+  expect(view.img_cbox2.selected).toBe(true);
+  view.read.emit('userProtect_1');
+  const reading = launcher.scene?.parent?.children.at(-1) as Reading;
+  expect(reading.txt.text).toBe('若 a<b 且 c>d，《第三方信息共享清单》');
 });

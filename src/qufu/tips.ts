@@ -7,7 +7,7 @@ import { Ground } from '../kit/ground.ts';
 import { Label } from '../kit/label.ts';
 import { button, image, label, scroller, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
-import { notch, Scene } from './Scene.ts';
+import { notch, Scene, type SceneManager } from './Scene.ts';
 
 /** Dims and blocks what lies behind. */
 export class Veil extends Scene {
@@ -45,16 +45,20 @@ export class Reading extends skinned(Veil, ReadSkin) {
 }
 
 export class Tips {
+  private readonly scenes: SceneManager;
   private readonly layer: Box;
   private asked: Ask | null = null;
-  constructor(layer: Box) {
-    this.layer = layer;
+  constructor(scenes: SceneManager) {
+    this.scenes = scenes;
+    this.layer = scenes.rootContainer;
   }
+  /** Above everything that may be open, and gone with the scene that it is about. */
   tell(text: string): void {
     const note = new Label();
+    this.scenes.current?.owns(() => note.destroyed || note.dispose());
     assign(note, { text, size: 18, color: 0xffe4c7, stroke: 4 });
     this.layer.addChild(note);
-    note.position.set((mStage.stageWidth - notch() - note.textWidth) >> 1, mStage.stageHeight * 0.45);
+    note.position.set((mStage.stageWidth - notch() - note.textWidth) >> 1, 36);
     clock
       .tween(note as Box)
       .to({ y: note.y - 24 }, 250)

@@ -44,8 +44,8 @@ const CreateSkin = skin(
   { width: 1136, height: 640 },
   {
     bg: image(''),
-    txt_title: label('', { y: 24, width: 500, align: 'center', size: 28, bold: true, color: 'heading', stroke: 5 }),
-    btn_back: button('返 回', { width: 96, height: 36 }),
+    txt_title: label('', { x: 136, y: 24, height: 36, valign: 'middle', size: 24, bold: true, color: 'heading', stroke: 5 }),
+    btn_back: button('返 回', { x: 24, y: 24, width: 96, height: 36 }),
     eff_grp0: group({ width: 480, height: 480 }, { img_nan: image('') }),
     slots: radioGroup(
       { width: 248, height: 320 },
@@ -122,6 +122,7 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
     this.btn_back.on(TP, () => this.back.emit());
     this.img_cbox.selected = hasAgreed();
     this.img_cbox.change.on((on) => setAgreed(on));
+    this.txt_agree.on(TP, (touch) => this.img_cbox.emit(TP, touch));
     this.txt_agree.link.on((name) => this.read.emit(name));
     this.gro_fcm.visible = this.isChild;
   }
@@ -248,14 +249,12 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
   }
   override onResize(width: number, height: number): void {
     this.cover(this.bg, width, height);
-    this.txt_title.x = (width - 500) >> 1;
-    this.btn_back.position.set(24, 24);
     this.eff_grp0.position.set((width - 480) >> 1, height - 590);
     this.slots.position.set(40, 120);
     this.create_grp.position.set(width - 360, 84);
     this.btn_start.position.set((width - 240) >> 1, height - 108);
-    this.txt_limitTime.position.set((width - 240) >> 1, height - 128);
-    this.text_err.position.set((width - 420) >> 1, height - 154);
+    this.txt_limitTime.position.set((width - 240) >> 1, height - 136);
+    this.text_err.position.set((width - 420) >> 1, height - 162);
     this.gro_xyys.position.set((width - 360) >> 1, height - 42);
   }
 }

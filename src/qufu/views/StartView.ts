@@ -85,6 +85,7 @@ export class StartView extends skinned(Scene, StartSkin) {
       setAgreed(on);
       if (on) this.agreed.emit();
     });
+    this.txt_agree.on(TP, (touch) => this.img_cbox2.emit(TP, touch));
     this.btn_start.on(TP, () => void this.onStart());
     this.btn_server.on(TP, () => void this.onChnageQu());
     this.btn_notice.on(TP, () => this.noticeview.emit());
