@@ -102,17 +102,14 @@ export class Launcher {
   }
   private askAccount(): void {
     if (gameVars.waitname) {
-      this.awaitAccount();
+      this.loading('正在等待登录…');
+      this.hearAccount();
       callHost('ReqGetUserName');
     } else
       this.scenes.changeScene(new LoginView()).named.on((username) => {
-        assign(gameVars, { username, token: '' });
+        assign(gameVars, { username, token: '', loginout: false });
         void this.next();
       });
-  }
-  private awaitAccount(): void {
-    this.loading('正在等待登录…');
-    this.hearAccount();
   }
   /** The host's first answer counts, for as long as the scene stays that waits for it. */
   private hearAccount(): void {
@@ -127,12 +124,15 @@ export class Launcher {
       void this.next();
     });
   }
+  /** Whoever breaks off the host's login stays who she was. */
   private changeAccount(): void {
-    assign(gameVars, { username: '', token: '' });
     if (page.call) {
-      this.awaitAccount();
+      this.hearAccount();
       callHost('1010');
-    } else this.askAccount();
+      return;
+    }
+    assign(gameVars, { username: '', token: '' });
+    this.askAccount();
   }
   /** What fails is told, and tried again when the player wants it. */
   private async persist<T>(run: () => Promise<T>): Promise<T> {

@@ -95,6 +95,8 @@ test('the host names the account: as often as the player taps, also after it ref
   const tap = () => (launcher.scene as StartView).btn_start.emit(TP, {} as never);
   tap();
   expect(asked).toEqual([]);
+  (launcher.scene as StartView).btn_account.emit(TP, {} as never);
+  expect([asked.splice(0), launcher.scene]).toEqual([['1010'], expect.any(StartView)]);
   (launcher.scene as StartView).img_cbox2.emit(TP, {} as never);
   tap();
   tap();

@@ -4,7 +4,6 @@ import { ease } from '../../engine/ease.ts';
 import { Signal } from '../../engine/signal.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, mStage } from '../../globals.ts';
-import { callHost } from '../../host/bridge.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { button, checkBox, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -127,7 +126,7 @@ export class StartView extends skinned(Scene, StartSkin) {
   private get hasAccount(): boolean {
     if (!gameVars.loginout) return true;
     this.loggingIn = true;
-    callHost('1010');
+    this.anotherAccount.emit();
     return false;
   }
   private async onStart(): Promise<void> {
