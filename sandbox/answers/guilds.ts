@@ -12,7 +12,7 @@ import { needsOpenBag } from '../bag/lock.ts';
 import { boxed, prize } from '../battles/prizes.ts';
 import { audiences } from '../chat/audiences.ts';
 import { answers, daily, entering, part } from '../game/answers.ts';
-import { ask } from '../game/asking.ts';
+import { answered, ask } from '../game/asking.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { callForHelp, help, helpBeside, rescues, tellCalls } from '../guilds/calls.ts';
@@ -70,7 +70,7 @@ const SUMMONED = 600_000;
 const THINKS = 3000;
 
 /** By whom somebody was invited last. */
-const invited = new WeakMap<Player, Guild>();
+const invited = new WeakMap<Player, { guild: Guild; by: Player }>();
 
 const own = (player: Player): Guild => guildOf(player) ?? player.refuse('您还没有行会');
 function led(player: Player, office: number = Office.vice): Guild {
@@ -217,14 +217,16 @@ export const guildAnswers = answers(Union, {
     const guest = player.game.players.get(id.toString()) ?? player.refuse('对方不在线');
     if (guildOf(guest)) player.refuse('对方已经有行会了');
     ask(player, guest, 'guild');
-    invited.set(guest, guild);
+    invited.set(guest, { guild, by: player });
     guest.send(Union, 23057, { unionId: guild.id, unionName: guild.name, name: player.role.name });
     player.notice('邀请已发出');
   },
   accept(player, id) {
     const guild = named(player, id);
     if (guildOf(player)) player.refuse('您已经有行会了');
-    if (invited.get(player) !== guild) player.refuse('邀请已失效');
+    const invitation = invited.get(player);
+    if (invitation?.guild !== guild) return player.refuse('邀请已失效');
+    answered(player, invitation.by, 'guild');
     invited.delete(player);
     admit(player, guild);
   },

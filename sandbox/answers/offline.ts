@@ -10,7 +10,6 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 /** Shorter absences bring nothing. */
 const LEAST = 5 * MINUTE;
-const AWAY_FIRST = 6 * HOUR;
 /** Per cent by card, the best one counts. */
 const CARDS: Record<number, number> = { 5: 20, 18: 50 };
 const BEASTS = [101, 102, 103, 104, 105];
@@ -42,7 +41,7 @@ function gainsOf(player: Player) {
 export const offlineEntering = entering('features', (player) => {
   const own = kept(player);
   const { role, game } = player;
-  const left = role.left ?? (role.level < 80 ? game.now : game.now - AWAY_FIRST * 1000);
+  const left = role.left ?? game.now;
   const away = Math.floor((game.now - left) / 1000);
   if (own.upTo !== left && away >= LEAST) own.seconds = Math.min(privilegesOf(player).awayHours * HOUR, own.seconds + away);
   own.upTo = left;

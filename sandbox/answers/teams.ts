@@ -4,7 +4,7 @@ import { Group } from '../../src/net/modules/group.ts';
 import { audiences } from '../chat/audiences.ts';
 import { isFriend } from '../friends/friends.ts';
 import { answers, entering } from '../game/answers.ts';
-import { ask } from '../game/asking.ts';
+import { answered, ask } from '../game/asking.ts';
 import type { Player } from '../game/Player.ts';
 import { areBrothers } from '../guilds/guilds.ts';
 import { personOf, Team, teamOf, teamsOf, tell } from '../teams/teams.ts';
@@ -74,8 +74,10 @@ export const teamAnswers = answers(Group, {
     );
   },
   accept(player, uid) {
-    const team = teamOf(online(player, uid));
+    const inviter = online(player, uid);
+    const team = teamOf(inviter);
     if (!team?.invited.has(player)) return player.refuse('邀请已失效');
+    answered(player, inviter, 'team');
     team.add(player);
     team.invited.delete(player);
   },

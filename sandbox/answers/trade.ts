@@ -11,7 +11,7 @@ import { answers } from '../game/answers.ts';
 import { answered, ask } from '../game/asking.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
-import type { Player } from '../game/Player.ts';
+import { type Player, Refusal } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
 
 const MOST = 10;
@@ -83,30 +83,48 @@ function begin(player: Player, other: Player): void {
   tell(...deal);
 }
 
-/** Whether the bag still has every piece as it was shown. */
-function holds({ player, items }: Side): boolean {
+/** Whatever the bag no longer has as it was shown leaves the table; false when something did. */
+function holds(side: Side): boolean {
+  const { player, items, gold, live } = side;
+  if (!live) return true;
   const look = (item: Item) => JSON.stringify({ ...item, count: 0, gridIndex: 0 });
   const bag = new Bag(player);
-  return items.every((shown) =>
+  side.items = items.filter((shown) =>
     bag.items.some((one) => one.lid.equals(shown.lid) && one.count >= shown.count && look(one) === look(shown)),
   );
+  side.gold = Math.min(gold, bag.coins[GOLD] ?? 0);
+  return side.items.length === items.length && side.gold === gold;
 }
-/** Both bags are counted anew before anything moves. */
-function exchange(own: Side, other: Side): void {
-  const bags = [own, other].map(({ player, live }) => (live ? new Bag(player) : undefined));
-  for (const [at, { items, gold }] of [own, other].entries()) {
-    const [from, to] = [bags[at], bags[1 - at]];
-    if (from && gold > (from.coins[GOLD] ?? 0)) own.player.refuse('金币不足');
-    if (from) from.coins[GOLD] = (from.coins[GOLD] ?? 0) - gold;
-    to?.give(GOLD, gold);
-    for (const { lid, itemId, count } of items) {
-      const one = from?.find(lid, count);
-      if ((rowOf(itemId)[ItemCol.stack] ?? 1) > 1) to?.give(itemId, count);
-      else if (one) to?.put({ ...one });
-      if (one) from?.remove(one, count);
+/** Both bags as they will be, or whose can't take it all. Nothing holds until they tell. */
+function exchange(deal: readonly [Side, Side]): { bags: Bag[]; full?: Player } {
+  const bags = deal.map(({ player }) => new Bag(player));
+  // First everybody gives away: that makes room.
+  const given = deal.map(({ live, items, gold }, at) => {
+    const bag = bags[at] as Bag;
+    if (!live) return items;
+    bag.coins[GOLD] = (bag.coins[GOLD] ?? 0) - gold;
+    return items.map(({ lid, count }) => {
+      const one = bag.find(lid, count);
+      const piece = { ...one, count };
+      bag.remove(one, count);
+      return piece;
+    });
+  });
+  for (const [at, { player, live }] of deal.entries()) {
+    const bag = bags[at] as Bag;
+    if (!live) continue;
+    bag.give(GOLD, deal[1 - at]?.gold ?? 0);
+    try {
+      for (const one of given[1 - at] ?? []) {
+        if ((rowOf(one.itemId)[ItemCol.stack] ?? 1) > 1) bag.give(one.itemId, one.count);
+        else bag.put(one);
+      }
+    } catch (error) {
+      if (error instanceof Refusal) return { bags, full: player };
+      throw error;
     }
   }
-  for (const bag of bags) bag?.tell(TRADED);
+  return { bags: bags.filter((_, at) => deal[at]?.live) };
 }
 /** Whoever changes an offer opens both again. */
 function changed(own: Side, other: Side): void {
@@ -159,14 +177,19 @@ export const tradeAnswers = answers(BagModule, {
     const { own, other } = sides(player);
     if (!own.locked || !other.locked) player.refuse('双方锁定后才能确认');
     for (const side of [own, other]) if (side.live) needsOpenBag(side.player);
-    if ([own, other].some((side) => side.live && !holds(side))) {
+    if ([own, other].map(holds).includes(false)) {
       changed(own, other);
       for (const side of [own, other]) side.player.notice('交易物品有变化，请重新确认');
       return;
     }
+    const { bags, full } = exchange([own, other]);
+    if (full) {
+      for (const side of [own, other]) side.player.notice(`${escapeMarkup(full.role.name)}的背包已满，无法完成交易`);
+      return;
+    }
     own.agreed = true;
     if (!other.agreed && other.live) return tell(own, other);
-    exchange(own, other);
+    for (const bag of bags) bag.tell(TRADED);
     if (!other.live && other.items.length) gifts(player).had = true;
     end(own, other, true);
   },

@@ -191,6 +191,8 @@ hunts.push((killer) => {
   const row = rowOf(duplicateId);
   if (!row) return;
   const { scene } = killer.game.world.person(killer);
+  const team = teamOf(killer);
+  for (const one of team?.members.splice(0) ?? []) one.send(Weektask, 190015, undefined);
   for (const { player } of [...scene.people]) {
     const state = own(player);
     const first = state.step === row.id && !state.done;

@@ -125,9 +125,13 @@ test('entering again starts nothing twice, and nothing goes on for who has left'
     one.session.closed();
     one = enter();
   };
+  // What an absence has brought comes once, too.
+  const away = () => (one.heard.find(({ id }) => id === 8039)?.payload as { seconds: number } | undefined)?.seconds;
+  const gained = away();
   reconnect();
   const { pending } = game.clock;
   for (let i = 0; i < 5; i++) reconnect();
+  expect([gained, away()]).toEqual([6 * 3600, gained]);
   expect([game.clock.pending, breaths()]).toEqual([pending, 1]);
   one.session.player?.leave();
   const quiet = game.clock.pending;

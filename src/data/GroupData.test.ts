@@ -53,3 +53,22 @@ test('the captain is asked who may join; a guest who was not asked in stays outs
   expect(team()).toEqual([]);
   expect(me.texts.filter((text) => text.includes('申请加入您的队伍'))).toEqual([]);
 });
+
+test('whoever was invited once can be invited again, also by the same player', () => {
+  const { me, player, other, gd, net, tap, team } = start();
+  const invite = () => {
+    other.say('GroupModel.invite', player.role.id);
+    me.wait(100);
+  };
+  invite();
+  tap('同 意');
+  net.GroupModel.ins().leave();
+  me.wait(100);
+  invite();
+  tap('拒 绝');
+  // A refusal tells the other one nothing: the question stands for a minute.
+  me.server?.clock.step(60_000);
+  invite();
+  tap('同 意');
+  expect([team().length, gd.group.invitations]).toEqual([2, []]);
+});

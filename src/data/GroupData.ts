@@ -102,7 +102,10 @@ export class GroupData extends DataBase<'group'> {
     this.sendNotif('teamInvitation');
     for (const one of this.invitations)
       if (!known.some(({ uid }) => uid.equals(one.uid)))
-        this.ask(one, '邀请您加入队伍', (agrees) => agrees && net.GroupModel.ins().accept(one.uid));
+        this.ask(one, '邀请您加入队伍', (agrees) => {
+          this.invitations = this.invitations.filter((other) => other !== one);
+          if (agrees) net.GroupModel.ins().accept(one.uid);
+        });
   }
   private ask({ name, level }: Person, wants: string, answer: (yes: boolean) => void): { dispose(): void } | null {
     const text = `${Html.str(name, 'heading')}（${level}级）${wants}`;

@@ -143,4 +143,26 @@ test('a piece that has changed since it was shown does not change hands', () => 
   me.wait(200);
   expect(other.heard(10044)).toEqual([]);
   expect(other.heard(10019).at(-1)).toMatchObject({ locked: false, theirLocked: false });
+  // It has left the table, and the trade goes on without it; but not into a full bag.
+  expect(Object.values(gd.bag.myTradeItemByLid)).toEqual([]);
+  const agree = () => {
+    for (const request of ['lockOffer', 'agree'] as const) {
+      other.say(`BagModel.${request}`, true);
+      net.BagModel.ins()[request](true);
+      me.wait(100);
+    }
+  };
+  const sword = Object.values(gd.bag.bagDic).find(({ itemId, bind }) => !bind && (me.game.cm.item[itemId]?.[16] ?? 1) === 1);
+  gd.bag.sendReqTradeItem(sword?.lid, sword?.itemId ?? 0, 1);
+  me.wait(100);
+  const theirs = other.player.role.parts.bag as { cells: number };
+  const { cells } = theirs;
+  theirs.cells = 0;
+  agree();
+  me.wait(1000);
+  me.find('路人甲的背包已满，无法完成交易');
+  expect(other.heard(7002)).toContain('路人甲的背包已满，无法完成交易');
+  theirs.cells = cells;
+  agree();
+  expect(other.heard(10044)).toEqual([true]);
 });

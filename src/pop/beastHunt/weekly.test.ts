@@ -65,6 +65,8 @@ test('a team of two is asked first, and goes when both are ready; the beast brin
   person.scene.bury(person.scene.monsters, person);
   me.wait(300);
   expect([gd.weeklyBoss.taskData, gd.bag.getCount(3024353) - renown]).toEqual([{ cfgId: 1, state: 1 }, 50]);
+  // The next task needs a team of its own.
+  expect([gd.weeklyBoss.myTeam, other.heard(190015).length]).toEqual([undefined, 1]);
 });
 
 test('an ignored question of readiness closes by itself and answers nothing', () => {
