@@ -6,6 +6,7 @@ import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, type SkinParts, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { showPlace } from '../../ui/listPop.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
@@ -14,6 +15,7 @@ const PLACE = { width: 270, height: 32 };
 const middle = { height: PLACE.height, valign: 'middle' } as const;
 const KuafuWzzbRenderSkin = skin(PLACE, {
   bg: image('cell', { ...PLACE, grid: 8 }),
+  img_rank: image('', { x: 7, y: 2, width: 28, height: 28 }),
   txt_rank: label('', { x: 4, width: 34, align: 'center', color: 'heading', ...middle }),
   txt_name: label('', { x: 46, width: 140, size: 15, ...middle }),
   txt_score: label('', { x: 186, width: 76, align: 'right', size: 15, ...middle }),
@@ -21,7 +23,7 @@ const KuafuWzzbRenderSkin = skin(PLACE, {
 export class KuafuWzzbRender extends skinned(Renderer<BattleRank>, KuafuWzzbRenderSkin) {
   protected override dataChanged(): void {
     const { rank, roleName, score } = this.data;
-    this.txt_rank.text = rank;
+    showPlace(this, rank);
     this.txt_name.text = roleName;
     this.txt_score.text = `${score}分`;
   }

@@ -12,6 +12,7 @@ import type { Worldrank } from '../../net/modules/worldrank.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import type { BossRewardRow } from '../../tables/nationWar.ts';
+import { showPlace } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { showRules } from '../../ui/showRules.ts';
@@ -39,6 +40,7 @@ const PLACE = { width: 270, height: 30 };
 const middle = (height: number) => ({ height, valign: 'middle' }) as const;
 const KuafuWorldBossRankRenderSkin = skin(PLACE, {
   bg: image('cell', { ...PLACE, grid: 8 }),
+  img_rank: image('', { x: 8, y: 2, width: 26, height: 26 }),
   txt_rank: label('', { x: 4, width: 34, align: 'center', color: 'heading', ...middle(30) }),
   txt_name: label('', { x: 42, width: 140, size: 15, ...middle(30) }),
   txt_hurt: label('', { x: 182, width: 80, align: 'right', size: 15, ...middle(30) }),
@@ -46,7 +48,7 @@ const KuafuWorldBossRankRenderSkin = skin(PLACE, {
 export class KuafuWorldBossRankRender extends skinned(Renderer<{ info?: Striker | undefined; num: number }>, KuafuWorldBossRankRenderSkin) {
   protected override dataChanged(): void {
     const { info, num } = this.data;
-    this.txt_rank.text = info?.rank ?? num;
+    showPlace(this, info?.rank ?? num);
     this.txt_name.text = info ? `${info.sid ? `S.${info.sid}` : ''}${info.roleName}` : '虚位以待';
     this.txt_hurt.text = info ? hurtOf(info.hurt) : '';
   }

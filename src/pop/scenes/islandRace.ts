@@ -13,7 +13,7 @@ import { image, label, list, progressBar, scroller, skin } from '../../kit/skin.
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import type { RaceRewardRow } from '../../tables/nationWar.ts';
-import { ground, listPop, middleOf } from '../../ui/listPop.ts';
+import { ground, listPop, middleOf, showPlace } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -27,7 +27,7 @@ type RaceRank = { rank: number; unionName: string; score: number };
 export class XianDaoRaceRankRender extends skinned(Renderer<RaceRank>, RankRowSkin) {
   protected override dataChanged(): void {
     const { rank, unionName, score } = this.data;
-    this.txt_rank.text = rank;
+    showPlace(this, rank);
     this.txt_name.text = unionName;
     this.txt_score.text = score;
   }

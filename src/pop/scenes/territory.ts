@@ -12,6 +12,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Territory } from '../../net/modules/territory.ts';
 import { Capability } from '../../shell/Capability.ts';
+import { showPlace } from '../../ui/listPop.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -28,7 +29,7 @@ export class UnionLzItemRender extends skinned(Renderer<HurtRank>, RankRowSkin) 
     const { type, msg } = this.data;
     const own = type === GUILDS ? msg.unionId.equals(gd.player.unionid) : msg.rId.equals(gd.player.uid);
     const [mine, others] = Capability.mobileUI ? [50, 46] : [174, 200];
-    this.txt_rank.text = msg.rank;
+    showPlace(this, msg.rank);
     this.txt_name.text = type === GUILDS ? msg.unionName : msg.roleName;
     this.txt_score.text = Html.numToWan(msg.totalHurt.toNumber());
     this.txt_rank.style = this.txt_name.style = own ? mine : others;
