@@ -4,7 +4,7 @@ import { Skill } from '../../src/net/modules/skill.ts';
 import { Task } from '../../src/net/modules/task.ts';
 import { Game } from '../game/Game.ts';
 import { isHunt, LINE } from '../story/line.ts';
-import { comeOn, killed } from './tasks.ts';
+import { comeOn, hunts, killed } from './tasks.ts';
 
 test('the hunt goes on from task to task, and what it brings makes the role grow', () => {
   const game = new Game();
@@ -39,4 +39,22 @@ test('the hunt goes on from task to task, and what it brings makes the role grow
     expect.objectContaining({ type: 1, skillBean: { skillId: 11031, level: 1, skillState: 1 } }),
   );
   expect(sent).toHaveBeenCalledWith(Task, 102001, expect.objectContaining({ taskId: 101001, state: 3 }));
+});
+
+test('one who fails to hear of a kill keeps it from nobody else', () => {
+  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const session = new Game().connect({ send: () => {}, close: () => {} });
+  session.login('me', '');
+  session.create('甲', 1, 1);
+  const heard: number[] = [];
+  const fails = () => {
+    throw new Error('full');
+  };
+  hunts.unshift(fails);
+  hunts.push((_player, monsterId) => void heard.push(monsterId));
+  if (session.player) killed(session.player, 101);
+  hunts.shift();
+  hunts.pop();
+  expect([heard, error.mock.calls.length]).toEqual([[101], 1]);
+  error.mockRestore();
 });
