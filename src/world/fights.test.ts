@@ -204,7 +204,8 @@ test('automatic fighting leaves people alone until the war of gods and demons be
   gd.arpgInst.setAutoFight(1);
   me.wait(3000);
   expect(emIns.lastSelect).toBe(null);
-  until(() => emIns.lastSelect === other.player.role.id.toString(), 5);
+  // Others hunt there, too, and may be nearer.
+  until(() => emIns.getAllPlayer()[emIns.lastSelect ?? ''], 5);
 });
 
 test('a leader is chosen on sight, unless somebody else is', () => {
