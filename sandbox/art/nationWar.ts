@@ -36,19 +36,6 @@ const flag =
     line(g, '#f7d187', Math.max(1, w / 28));
     write(g, letter, w * 0.53, h * 0.34, { size: h * 0.36, shades: ['#fff6d8', '#f7d187'] });
   };
-/** What a general of the camp wears. */
-const shield =
-  (color: Color): Paint =>
-  (g, w, h) => {
-    g.beginPath();
-    g.moveTo(w * 0.08, h * 0.1);
-    g.quadraticCurveTo(w / 2, h * 0.02, w * 0.92, h * 0.1);
-    g.quadraticCurveTo(w * 0.94, h * 0.7, w / 2, h * 0.97);
-    g.quadraticCurveTo(w * 0.06, h * 0.7, w * 0.08, h * 0.1);
-    g.fillStyle = color;
-    g.fill();
-    line(g, '#f7d187', 2);
-  };
 const EVENTS = ['crossed-swords', 'wheat', 'horse-head', 'fire', 'coins', 'anvil', 'plague-doctor-profile'];
 
 /** Rivers and ranges on old silk. */
@@ -140,7 +127,6 @@ export const WAR: Record<string, Recipe> = {
   ...Object.fromEntries(CAREERS.map(({ name, id }): [string, Recipe] => [`kf_worldboss_zy${id}`, word(`今日首领：${name}`, STYLES.gold)])),
   ...each('gz_f', (letter, color) => [40, 44, flag(letter, color)]),
   ...each('gz_f_s', (letter, color) => [26, 28, flag(letter, color)]),
-  ...each('war_zys', (_, color) => [30, 32, all(shield(color), badge('crested-helmet', ['#fff6d8', '#f7d187'], 0.6))]),
   ...each('gz_boss_', (letter, color) => [28, 30, flag(letter, color)]),
   ...Object.fromEntries(
     EVENTS.map((icon, i): [string, Recipe] => [`gz_e${i + 1}`, [18, 18, all(disc(), badge(icon, ['#fff6df', '#ffb066'], 0.7))]]),
