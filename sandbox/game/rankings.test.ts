@@ -7,11 +7,11 @@ import { Other } from '../../test/other.ts';
 import { missedOf } from '../activities/chores.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
-import { activitiesNow } from '../activities/weeks.ts';
 import { spent } from '../bag/Bag.ts';
 import { Battle } from '../crossServer/plays.ts';
 import { recordOf } from '../crossServer/records.ts';
 import { strike, tellBoss } from '../crossServer/worldBoss.ts';
+import { dataFile } from '../files.ts';
 import { standing } from '../ladder/season.ts';
 import { letters } from '../mail/letters.ts';
 import { ranked } from '../roles/everybody.ts';
@@ -81,7 +81,7 @@ test('an end that passed while the server was off is made up for at its next sta
 
 test('the hall of fame never closes: a client that loads its tables weeks later finds the period that runs', () => {
   const game = new Game();
-  const hall = () => activitiesNow(game)[2110] as ActivityRow;
+  const hall = (): ActivityRow => JSON.parse(new TextDecoder().decode(dataFile('data/5config.json', game))).activitys[2110];
   const before = hall();
   game.clock.step(15 * DAY);
   const { fixStartTime = 0, fixOverTime = 0, param } = hall();
@@ -102,4 +102,18 @@ test('what was missed yesterday can be found again today, by everybody who could
   strike(one.player);
   game.clock.step(DAY);
   expect(left()).toEqual([2, 3, 5].map((index) => ({ index, leftFindCount: { 2: 3, 3: 5, 5: 2 }[index] })));
+});
+
+test('strollers have no place in rankings, but can be looked up', () => {
+  const game = new Game();
+  const one = new Other(game, '甲');
+  const [stroller] = game.world.sceneOf(2).people;
+  if (!stroller) throw new Error('nobody strolls there');
+  one.say('RankModel.ask', 1);
+  const [{ rankDataBean }] = one.heard(26002) as [{ rankDataBean: { name: string }[] }];
+  const names = rankDataBean.map(({ name }) => name);
+  expect(names).toContain('甲');
+  expect(names).not.toContain(stroller.name);
+  one.say('ChatModel.lookUp', stroller.id, 1);
+  expect(one.heard(6007)).toHaveLength(1);
 });

@@ -168,6 +168,9 @@ test('at nine in the evening the war is over: everybody reads who has won, is le
   idle.say('CountryModel.enterWar');
   // Whoever holds an office wears the sign of a general; others don't.
   expect(idle.heard(67013)).toEqual([{ lid: player.role.id, campType: 3 }]);
+  me.game.net.CountryModel.ins().appoint(idle.player.role.id, 4);
+  me.wait(100);
+  expect(idle.heard(67013).at(-1)).toEqual({ lid: idle.player.role.id, campType: 3 });
   win(player, 5000);
   me.wait(10.1 * MINUTE);
   expect(gd.map.curMapId).not.toBe(8008);
