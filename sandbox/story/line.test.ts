@@ -66,7 +66,7 @@ test('an event that is over, or a ladder that rests, holds nobody up', () => {
   const { me, player } = reach(LINE.findIndex(({ name }) => name === '东边的吼声'));
   const { game } = player;
   // A world that opened long ago: its trial is over.
-  game.saved.opened -= 100 * 86_400_000;
+  game.saved.opened -= 1000 * 86_400_000;
   passOver(player);
   me.wait(3000);
   expect(running(player)[1]?.id).toBe(LINE.findIndex(({ name }) => name === '东边的吼声') + 1);
