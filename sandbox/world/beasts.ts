@@ -130,6 +130,18 @@ const FOUND = 180;
 const HALL = 300;
 const ONCE = 86_400;
 
+/** Those of the weekly hunt, in its order. */
+export const FIRST_HUNTED = 261;
+export const HUNTED = [
+  ['赤瞳狼王', 4005, 12],
+  ['白骨守夜', 4008, 24],
+  ['碎岩巨怪', 4009, 36],
+  ['沙海织影', 4006, 48],
+  ['月下孤狼', 4005, 24],
+  ['旧营鬼将', 4109, 48],
+  ['裂地石魔', 4009, 62],
+  ['风沙之主', 4010, 78],
+] as const;
 export const beasts: readonly Beast[] = [
   beast(101, '草原野兔', 4002, {
     level: 1,
@@ -295,6 +307,7 @@ export const beasts: readonly Beast[] = [
   leader(134, '试炼·毒蛛', 4006, 48, ONCE),
   leader(135, '试炼·魔将', 4109, 62, ONCE),
   leader(136, '试炼·赤鳞', 4010, 78, ONCE),
+  ...HUNTED.map(([name, model, level], i) => leader(FIRST_HUNTED + i, name, model, level, ONCE)),
 ];
 
 /** They live nowhere: events bring them, as strong as suits whoever comes. */

@@ -1,5 +1,6 @@
 // A dressed role in a window, on its formation, in the light of its wings and swords.
 import { Box } from '../engine/box.ts';
+import { grey } from '../engine/filters.ts';
 import { cm, gd } from '../globals.ts';
 import { partOf } from '../kit/skin.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -30,7 +31,7 @@ export class RoleFigure extends Box {
     });
   }
   /** Whoever is dressed as before goes on breathing. */
-  dress({ sex, worn, cloth, weapon, ring, swords }: Dress): void {
+  dress({ sex, worn, cloth, weapon, ring, awaited, swords }: Dress): void {
     const looks = (slot: number) => Logic.getStarItemIdByEquip(worn[slot]);
     const plain = (slot: number) => worn[slot]?.itemId ?? 0;
     const body = [sex, looks(1), looks(5), plain(402), plain(401) || looks(4), plain(406), cloth, weapon, SCALE] as const;
@@ -41,9 +42,10 @@ export class RoleFigure extends Box {
       [wings?.group ? wings.showeffect : 0, 135],
       [complete ? SWORD_LIGHT[Math.min(gd.jianzhen.getJuexingLevel(swords), 2)] : 0, 100],
     ] as const;
-    const now = JSON.stringify([body, light]);
+    const now = JSON.stringify([body, light, awaited]);
     if (now === this.drawn) return;
     this.drawn = now;
+    this.light.filters = awaited ? [grey()] : null;
     this.animal?.init2(...body);
     for (const [at, [effect = 0, scale]] of light.entries()) this.lights[at]?.init(this.light, effect, scale);
   }

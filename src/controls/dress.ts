@@ -14,6 +14,8 @@ export type Dress = {
   weapon: number;
   /** The row of `cm.ring`. */
   ring: number;
+  /** It isn't there yet, and is shown in grey. */
+  awaited?: boolean;
   swords: Parameters<typeof gd.jianzhen.getJuexingLevel>[0];
 };
 

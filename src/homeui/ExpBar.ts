@@ -4,6 +4,7 @@ import { TP } from '../engine/touch.ts';
 import { cm, gd, mStage, tipsManager } from '../globals.ts';
 import { image, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
+import { Capability } from '../shell/Capability.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -36,7 +37,10 @@ export function expTip(): string {
 export class ExpBar extends skinned(UIBase, ExpBarSkin) {
   protected override myCreated(): void {
     this.touchEnabled = true;
-    this.on(TP, ({ global }) => tipsManager.showTips(TEXT_TIP, expTip(), FROM_SCREEN, global.x, global.y));
+    this.on(Capability.mobileUI ? TP : 'pointerover', ({ global }) =>
+      tipsManager.showTips(TEXT_TIP, expTip(), FROM_SCREEN, global.x, global.y),
+    );
+    if (!Capability.mobileUI) this.on('pointerout', () => tipsManager.closeTip());
   }
   protected override refr(): void {
     this.bindSubject(gd.player);

@@ -20,7 +20,7 @@ export class NpcWeeklyBoss extends NpcTalk {
     this.say({ title: little, text: Lang.get(depiction, now), buttons });
   }
   private accept(step: number): void {
-    const told = '听说又出现了异兽，少侠快前往击杀！\n点击右下角导航按钮可以自动寻找。';
+    const told = '听说又出现了异兽，少侠快前往击杀！\n点击任务栏中的[周常]可以自动寻找。';
     alertDlgManager.showAlert(told, '', ['明白了'], () => {
       net.WeektaskModel.ins().accept(step);
       this.closeUI();

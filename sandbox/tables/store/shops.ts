@@ -14,7 +14,7 @@ const shop = (sellId: number, moneyType: number, goods: readonly Goods[]): Rows<
 export const rows: Rows<'store'> = {
   ...shop(1, 2, [
     [3032, 48, { originalPrice: 60, best: 1, index: -3, singleLimit: '1#2' }],
-    [3031, 100, { originalPrice: 200, index: -2, singleLimit: '5#4#50#60#80#100#100' }],
+    [3031, 100, { originalPrice: 100, index: -2, singleLimit: '5#4#50#60#80#100#100' }],
     [72, 20],
     [93951, 10, { singleLimit: '1#20' }],
     [93952, 40, { singleLimit: '1#5' }],

@@ -34,7 +34,7 @@ const COIN = 20;
 /** Pieces dragged from here. */
 const BAG = 2;
 const DROPPED = 13;
-/** The bag, recycling and currencies; inscriptions; red dots; insurances; what is worn and the level, which say what is better. */
+/** The bag, recycling and currencies; inscriptions; red dots; insurances; pieces that are kept; what is worn and the level, which say what is better. */
 const REDRAWS = new Set<Note>([
   'bag',
   'inscriptionBag',
@@ -45,6 +45,7 @@ const REDRAWS = new Set<Note>([
   'recycleGroups',
   'pieceInsured',
   'insuranceRemoved',
+  'buffTimes',
   'worn',
   'level',
   'heroLevel',

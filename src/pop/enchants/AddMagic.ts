@@ -19,6 +19,7 @@ export class AddMagic extends BuildPage {
     super.myCreated();
     this.txt_spec.text = '附魔';
     this.btn_act.label = '附 魔';
+    this.lists.empty = '没有可以附魔的装备';
   }
   protected isBase(piece: Piece): boolean {
     return gd.forge.isAddMagicBase(piece);

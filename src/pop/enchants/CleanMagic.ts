@@ -18,6 +18,7 @@ export class CleanMagic extends SplitPage {
     super.myCreated();
     this.txt_spec.text = '附魔';
     this.btn_act.label = '分 离';
+    this.lists.empty = '没有附魔过的装备';
     // Only what lies in the bag can be cleaned.
     this.btn_radio0.visible = false;
     assign(this.btn_radio1, { x: 0, width: 268 });

@@ -134,7 +134,8 @@ abstract class LetterPage extends UIBase {
 
 /** Which items each total counts, and the picture before it. */
 const MONEY = { txt_bi1: [20, 41], txt_bi2: [1, 499], txt_bi3: [2, 6] } as const;
-const total = (x: number) => label('0', { x, y: 262, width: 110 });
+const FIRST_TOTAL = 350;
+const total = (x: number) => label('', { x, y: 262, width: 110 });
 const EmailSkin = skin(
   { width: 848, height: 460 },
   {
@@ -185,7 +186,16 @@ export class Email extends skinned(LetterPage, EmailSkin) {
   override showRewards(items: string): void {
     assign(this.totals, { txt_bi1: 0, txt_bi2: 0, txt_bi3: 0 });
     super.showRewards(items);
-    for (const name of Object.keys(MONEY) as (keyof typeof MONEY)[]) this[name].text = this.totals[name];
+    let x = FIRST_TOTAL;
+    for (const [at, name] of (Object.keys(MONEY) as (keyof typeof MONEY)[]).entries()) {
+      const icon = this.icons.children[at];
+      this[name].visible = this.totals[name] > 0;
+      this[name].text = this.totals[name];
+      if (icon) assign(icon, { visible: this[name].visible, x: x - 28 });
+      this[name].x = x;
+      if (this[name].visible) x += 160;
+    }
+    this.itemList.empty = this.icons.children.some(({ visible }) => visible) ? '' : '暂无内容';
   }
   protected override counts(itemId: number, count: number): boolean {
     const name = (Object.keys(MONEY) as (keyof typeof MONEY)[]).find((one) => (MONEY[one] as readonly number[]).includes(itemId));

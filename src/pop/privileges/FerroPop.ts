@@ -18,6 +18,7 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { mayBuy } from '../../utils/rules/payment.ts';
 import { channel, tierName } from './channels.ts';
 import { claim } from './PrivilegePage.ts';
 
@@ -183,6 +184,6 @@ export class FerroPop extends skinned(PopCommon, FerroPopSkin) {
     const page = pages()[this.currSelectRadioIndex - 1] ?? 0;
     this.txt_state.text = TIERS[page]?.enjoyed ?? '';
     this.txt_state.visible = !!page && reached(page);
-    this.btn_recharge.visible = !!page && !reached(page);
+    this.btn_recharge.visible = mayBuy() && !!page && !reached(page);
   }
 }

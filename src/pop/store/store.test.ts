@@ -20,11 +20,8 @@ test('a shop sells, counts what is left, and drops rows that are used up', () =>
   const row = (itemId: string | number) => page.storeList.items.source.findIndex((one) => one.itemId === itemId);
   const shown = (itemId: string | number) => page.storeList.row(row(itemId)) as StoreItemRender;
   // Each pill of the day has a price of its own.
-  expect([shown(3031).txt_price.text, shown(3031).txt_limit.text, shown(3031).img_discount.source]).toEqual([
-    '50',
-    '今日限购 : 4/4',
-    'discount_5',
-  ]);
+  expect([shown(3031).txt_price.text, shown(3031).txt_limit.text]).toEqual(['50', '今日限购 : 4/4']);
+  expect([3031, 3032].map((itemId) => shown(itemId).img_discount.source)).toEqual(['', 'discount_8']);
   const had = gd.bag.getCount(3031);
   me.tap(shown(3031).buyGro);
   me.wait(100);

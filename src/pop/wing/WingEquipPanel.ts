@@ -126,7 +126,9 @@ export class WingEquipPanel extends skinned(UIBase, WingEquipSkin) {
     this.txt_level.text = `${stage}阶`;
     this.img_name.source = `word_zfmz_${String(Math.max(1, stage)).padStart(2, '0')}`;
     this.grp_ch.filters = wingId && stage ? null : [grey()];
-    this.figure.dress(dressOf(true, this.heroType));
+    const dress = dressOf(true, this.heroType);
+    const first = Object.keys(cm.ring).find((id) => cm.ring[Number(id)]?.group === 1);
+    this.figure.dress(stage ? dress : { ...dress, ring: Number(first), awaited: true });
   }
   /** The choice stays while something is worn there; else the first worn piece is chosen. */
   private showPieces(): void {

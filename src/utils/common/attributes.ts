@@ -152,8 +152,9 @@ export function getTipsAttr(
       if (max) return `${value}-${map.get(max) ?? 0}`;
       return row.type === 1 || row.type === 3 ? String(value) : percent(value);
     };
-    const more = added.has(id) || added.has(max) ? Html.str(` (+${write(added)})`, getCol(50)) : '';
-    return `${max ? getSpecialAttrName(id) : row.description}：${write(own)}${more}`;
+    const [has, gets] = [own, added].map((map) => map.has(id) || map.has(max));
+    const more = gets ? Html.str(has ? ` (+${write(added)})` : `+${write(added)}`, getCol(50)) : '';
+    return `${max ? getSpecialAttrName(id) : row.description}：${has ? write(own) : ''}${more}`;
   };
   const ids = getAttrIndex([...new Set([...own.keys(), ...added.keys()])]);
   const text = (wanted: boolean) =>
