@@ -100,7 +100,11 @@ test('what was missed yesterday can be found again today, by everybody who could
   expect(left()).toEqual([1, 2, 3, 5].map((index) => ({ index, leftFindCount: { 1: 1, 2: 3, 3: 5, 5: 3 }[index] })));
   for (let beast = 0; beast < 50; beast++) advance(one.player, Trial.hunt);
   strike(one.player);
+  expect(one.heard(206005).at(-1)).toMatchObject({ duplicateLeftCount: 2 });
   game.clock.step(DAY);
+  // Pages that are open hear of the new day.
+  expect(one.heard(206005).at(-1)).toMatchObject({ duplicateLeftCount: 3 });
+  expect(one.heard(206002).at(-1)).toMatchObject({ panelType: 1, selfRank: 0 });
   expect(left()).toEqual([2, 3, 5].map((index) => ({ index, leftFindCount: { 2: 3, 3: 5, 5: 2 }[index] })));
 });
 
