@@ -124,7 +124,7 @@ watchers.push((leader, owner) => {
   if (dead) {
     if (owner) tellEnd(owner);
     const reliveTime = backAt(leader);
-    for (const player of everybody()) player.send(Play, 73019, { mapId: map.id, reliveTime });
+    for (const player of everybody()) player.send(Play, 73019, map.id);
     game.clock.after(reliveTime * 1000 - game.now, () => {
       for (const player of everybody()) player.send(Play, 73016, map.id);
     });

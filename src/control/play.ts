@@ -16,8 +16,8 @@ export const playControl = control(Play, {
     gd.boss.revived(mapId);
     gd.angler.checkArpgBossAnger();
   },
-  73019({ mapId, reliveTime }) {
-    gd.boss.died(mapId, reliveTime);
+  73019(mapId) {
+    gd.boss.died(mapId);
     gd.angler.checkArpgBossAnger();
   },
   73021: (count) => gd.boss.updateCount(count),

@@ -11,8 +11,9 @@ import type { MapPlayRow } from '../tables/maps.ts';
 import { GlobalId } from '../tables/names/global.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
 import { splitNum } from '../utils/packed.ts';
-import { leadsToBoss } from '../utils/rules/bosses.ts';
+import { leadsToBoss, reliveSeconds } from '../utils/rules/bosses.ts';
 import { DataBase } from './DataBase.ts';
 
 type Told = NonNullable<Payload<typeof Play, 73010>['bossList'][number]>;
@@ -118,9 +119,10 @@ export class BossData extends DataBase<'boss'> {
       .find((entry) => entry?.mapcfg.monsterId === monsterId)
       ?.hp?.toNumber();
   }
-  died(mapId: number, reliveTime: number): void {
+  died(mapId: number): void {
     const entry = this.arpgBossInfoDic[mapId];
-    this.arpgBossTimeDic[mapId] = reliveTime;
+    const away = reliveSeconds(entry?.mapcfg.monsterId ?? 0);
+    this.arpgBossTimeDic[mapId] = away && Math.ceil(DateUtil.serverNow() / 1000 + away);
     if (entry) entry.dieState = 1;
     if (this.mapPlayId === mapId) uim.hide(UIType.bossPrompt);
     this.changed(mapId);

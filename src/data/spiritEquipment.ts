@@ -39,7 +39,8 @@ export class LingbaoData extends DataBase<'lingbao'> {
     if (lingBaoList) gd.player.putAll('lingbao', lingBaoList);
     if (heroLingBaoList) gd.hero.putAll('lingbao', heroLingBaoList);
   }
-  changeInfo({ objType, lingBaoBean: piece }: { objType: number; lingBaoBean: Treasure }): void {
+  changeInfo({ objType, lingBaoBean: piece }: { objType: number; lingBaoBean?: Treasure | undefined }): void {
+    if (!piece) return;
     byRole(objType === 1 ? 1 : 2, gd.player, gd.hero).put('lingbao', piece.index, piece);
     this.sendNotif('spiritTreasureSlot', piece.uniqueId.isZero() ? undefined : piece.index);
   }

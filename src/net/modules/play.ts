@@ -32,7 +32,7 @@ export const Play = module({
     /** The boss of a map is back. */
     73016: varint,
     /** It fell. */
-    73019: record({ mapId: varint, reliveTime: varint }),
+    73019: varint,
     73021: record({ ...left, leftEnterBuyCount: varint }),
     73025: record({ mapId: varint, hp: long, totalHp: long }),
     73026: nothing,

@@ -26,7 +26,7 @@ export const Robtreasure = module({
       isFive: varint,
     }),
     50011: record({ result: varint, count: varint, energyDanNum: varint, basicReward: records(itemCount), rewardList: records(itemCount) }),
-    50017: record({ lingBaoBean: piece, objType: varint }),
+    50017: record({ lingBaoBean: optional(piece), objType: varint }),
     50019: record({ lingBaoList: records(piece), heroLingBaoList: records(piece) }),
   },
 });

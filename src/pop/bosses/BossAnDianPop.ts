@@ -20,9 +20,10 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
+import { reliveSeconds } from '../../utils/rules/bosses.ts';
 import { assistType } from '../assist/AssistRewardDialog.ts';
 import { HALLS, isOpen, sortedHalls } from './halls.ts';
-import { BossYeWaiLevelRender, type Entry, reliveSeconds } from './kinds.ts';
+import { BossYeWaiLevelRender, type Entry } from './kinds.ts';
 
 const PINS = 2;
 /** Rewards that come back once a day need no countdown. */
@@ -63,14 +64,26 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
   private chosen = 0;
   private targetMapId = 0;
 
-  private readonly recovery = new Countdown(this, (seconds) => {
-    const { fixTimeAddCount = 0 } = this.entries[0]?.mapcfg ?? {};
-    const time = Html.str(DateUtil.getTimeStrHMS(seconds), 'bad');
-    this.txt_recover.markup = seconds ? `${time}后恢复${fixTimeAddCount}次` : '';
-  });
-  private readonly relive = new Countdown(this, (seconds) => {
-    this.txt_state.markup = seconds ? `${Html.str(DateUtil.getTimeStrHMS(seconds), 'good')}后复活` : '';
-  });
+  private readonly recovery = new Countdown(
+    this,
+    (seconds) => {
+      const { fixTimeAddCount = 0 } = this.entries[0]?.mapcfg ?? {};
+      const time = Html.str(DateUtil.getTimeStrHMS(seconds), 'bad');
+      this.txt_recover.markup = seconds ? `${time}后恢复${fixTimeAddCount}次` : '';
+    },
+    () => this.askAgain(),
+  );
+  private readonly relive = new Countdown(
+    this,
+    (seconds) => {
+      this.txt_state.markup = seconds ? `${Html.str(DateUtil.getTimeStrHMS(seconds), 'good')}后复活` : '';
+    },
+    () => this.askAgain(),
+  );
+  /** What was counted down to has come. */
+  private askAgain(): void {
+    this.after(1000, () => net.PlayModel.ins().askPlays(HALLS));
+  }
 
   private get entry(): BossEntry | undefined {
     return this.entries.find(({ mapcfg }) => mapcfg.id === this.chosen);
@@ -144,7 +157,12 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
     const count = `${first.surplusNum}/${info.maxNum || maxEnterCount}`;
     this.txt_count.markup = Html.str('剩余奖励次数：', Logic.getCol(46)) + Html.str(count, Logic.getCol(65));
     this.txt_recover.visible = !!fixTimeAdd && fixTimeAdd !== DAILY;
-    this.recovery.until(gd.boss.arpgMapTimeDic[HALLS] ?? 0);
+    const more = gd.boss.arpgMapTimeDic[HALLS];
+    if (more) this.recovery.until(more);
+    else {
+      this.recovery.stop();
+      this.txt_recover.markup = '';
+    }
   }
   private showDetails(): void {
     if (this.entries.some(({ mapcfg }) => mapcfg.id === this.targetMapId)) {

@@ -9,7 +9,8 @@ import type { ChallengeRow } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-import { type Entry, type Place, reliveSeconds } from './kinds.ts';
+import { reliveSeconds } from '../../utils/rules/bosses.ts';
+import type { Entry, Place } from './kinds.ts';
 import { column, figure, figureName, isOffered, LeaderPage, PAGE, placeList, stand } from './LeaderPage.ts';
 
 const FIRST = 1;

@@ -11,6 +11,8 @@ import type { Scroller } from '../../kit/scroller.ts';
 import { button, image, label, list, scroller } from '../../kit/skin.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import {
@@ -58,6 +60,13 @@ export abstract class LeaderPage extends UIBase {
   private selType = 0;
   private selMon = 0;
 
+  /** When the next leader is back, the numbers beside the kinds have changed. */
+  private readonly nextBack = new Countdown(
+    this,
+    () => {},
+    () => this.after(1000, () => this.askAll()),
+  );
+
   protected abstract readonly figures: readonly (readonly [MonsterFigure, Label])[];
   /** The kinds that the column offers, in its order. */
   protected abstract offered(): ChallengeRow[];
@@ -83,6 +92,9 @@ export abstract class LeaderPage extends UIBase {
     this.selMon = this.opd.num(2);
     this.selectnum = 0;
     this.setlist();
+    this.askAll();
+  }
+  private askAll(): void {
     net.XuanshangModel.ins().askPins();
     this.ask();
   }
@@ -92,6 +104,9 @@ export abstract class LeaderPage extends UIBase {
       this.kinds.items = this.shown.map((row) => this.entryOf(row));
       this.kinds.selectedIndex = this.selectnum;
       this.setmap();
+      const times = Object.values(gd.xuanShang.mapMonsterTime).flatMap((map) => Object.values(map ?? {}));
+      const coming = times.filter((time) => Number(time) * 1000 > DateUtil.serverNow()).map(Number);
+      if (coming.length) this.nextBack.until(Math.min(...coming));
     }
   }
   protected choose(index: number): void {

@@ -73,7 +73,7 @@ test.each<[string, Case, boolean]>([
   Object.assign(data.gd.map, { config: { cls } });
   data.gd.inst.operateBool = operateBool;
   data.receive(Play, 73021, { mapType: 35, curNum: left, maxNum: 3 });
-  data.receive(Play, 73019, { mapId: 4, reliveTime: 100 });
+  data.receive(Play, 73019, 4);
   expect(data.gd.boss.arpgBossInfoDic[4]?.dieState).toBe(1);
   data.receive(Play, 73016, 4);
   expect([data.gd.boss.arpgBossInfoDic[4]?.dieState, data.windows]).toEqual([0, opens ? [854] : []]);

@@ -96,11 +96,6 @@ export function followMore(scro: Scroller, arrow: Button): void {
   arrow.visible = scro.scrollV < scro.maxV;
 }
 
-/** Seconds until a monster is back, by the day of the server. */
-export function reliveSeconds(monsterId: number): number {
-  const entries = (cm.getMonsterConfig(monsterId)?.reliveDelay ?? '').split('|').map((entry) => splitNum(entry, '#'));
-  return (entries.find(([, day = 0]) => day >= gd.serv.openDay)?.[0] ?? 0) / 1000;
-}
 export const pageDown = (scro: Scroller): void => {
   scro.scrollV += STEP;
 };

@@ -1,8 +1,9 @@
 // Where the bosses of maps are fought: pages of windows, by the kind of their map.
 import { KuafuData } from '../../data/KuafuData.ts';
-import { cm, uim } from '../../globals.ts';
+import { cm, gd, uim } from '../../globals.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { splitNum } from '../packed.ts';
 import { checkOpenLevel, checkShowPageBtn } from './gates.ts';
 import { deliverToFindNpc, setOut } from './links.ts';
 
@@ -45,4 +46,10 @@ export function goToBoss(mapType: number, mapId: number): void {
   const way = WAYS[mapType];
   if (mapType === BY_NPC) setOut(deliverToFindNpc(mapId));
   else if (way) uim.show(way.window, new UIData(way.data, way.page, mapId));
+}
+
+/** Seconds until a monster is back, by the day of the server. */
+export function reliveSeconds(monsterId: number): number {
+  const entries = (cm.getMonsterConfig(monsterId)?.reliveDelay ?? '').split('|').map((entry) => splitNum(entry, '#'));
+  return (entries.find(([, day = 0]) => day >= gd.serv.openDay)?.[0] ?? 0) / 1000;
 }
