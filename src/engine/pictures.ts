@@ -19,7 +19,7 @@ export function locate(name: string, kind: Kind): string {
 const PATIENCE = 15_000;
 let heard = 0;
 
-async function get<T>(address: string, take: (answer: Response) => Promise<T>): Promise<T> {
+async function get(address: string): Promise<{ file: Blob; headers: Headers }> {
   const request = new AbortController();
   const began = clock.now;
   let timer = 0;
@@ -29,30 +29,26 @@ async function get<T>(address: string, take: (answer: Response) => Promise<T>): 
     else request.abort(new Error('no answer'));
   };
   watch();
-  const hear = () => {
-    heard = clock.now;
-  };
   try {
-    const answer = await fetch(address, { signal: request.signal });
-    hear();
-    if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
-    const pieces = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
-      transform(piece, on) {
-        hear();
-        on.enqueue(piece);
-      },
-    });
-    return await take(new Response(answer.body?.pipeThrough(pieces), answer));
+    const { ok, status, headers, body } = await fetch(address, { signal: request.signal });
+    heard = clock.now;
+    if (!ok) throw new Error(`HTTP ${status}`);
+    const pieces: Uint8Array<ArrayBuffer>[] = [];
+    const reader = body?.getReader();
+    for (let piece = await reader?.read(); piece?.value; piece = await reader?.read()) {
+      heard = clock.now;
+      pieces.push(piece.value);
+    }
+    return { file: new Blob(pieces, { type: headers.get('content-type') ?? '' }), headers };
   } finally {
     clock.clear(timer);
   }
 }
 /** `fine`: its own pixels for each of the stage, as the server tells. */
-const bitmap = (address: string): Promise<{ resource: ImageBitmap; fine: number }> =>
-  get(address, async (answer) => ({
-    resource: await createImageBitmap(await answer.blob()),
-    fine: Number(answer.headers.get('content-dpr')) || 1,
-  }));
+async function bitmap(address: string): Promise<{ resource: ImageBitmap; fine: number }> {
+  const { file, headers } = await get(address);
+  return { resource: await createImageBitmap(file), fine: Number(headers.get('content-dpr')) || 1 };
+}
 
 export function pageSource(renderer: WebGLRenderer): Source {
   const live = new Map<ImageSource, string>();
@@ -77,6 +73,6 @@ export function pageSource(renderer: WebGLRenderer): Source {
       hand(source, resource);
       return new Texture({ source });
     },
-    bytes: (address) => get(address, async (answer) => new Uint8Array(await answer.arrayBuffer())),
+    bytes: async (address) => new Uint8Array(await (await get(address)).file.arrayBuffer()),
   };
 }
