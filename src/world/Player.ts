@@ -16,6 +16,8 @@ import { RoleEntity } from './RoleEntity.ts';
 
 const NATION_WAR = 188;
 const GUILD_FIGHT = 86;
+/** Up to this level nobody is told that players may fight each other here. */
+const WARNED = 30;
 
 export class Player extends RoleEntity {
   lastMoveTime = 0;
@@ -53,7 +55,8 @@ export class Player extends RoleEntity {
     const safe = gd.map.isSafe(x, y);
     if (safe === gd.arpgInst.issafe) return;
     gd.arpgInst.issafe = safe;
-    if (Logic.platformOpen(cm.global[GlobalId.borderNotices]?.value))
+    const warned = safe || (gd.player.level >= WARNED && (!gd.arpgInst.cfgId || inBattle()));
+    if (warned && Logic.platformOpen(cm.global[GlobalId.borderNotices]?.value))
       ncm.err(Lang.get(safe ? '您已进入安全区域' : '您已进入PK区域、区域内玩家可自由PK'));
     gd.player.sendNotif('safeZone');
   }

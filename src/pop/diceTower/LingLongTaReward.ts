@@ -49,6 +49,11 @@ const LingLongTaRewardSkin = skin(
 export class LingLongTaReward extends skinned(UIBase, LingLongTaRewardSkin) {
   private floor = STEP;
 
+  /** The next leader on the player's way up. */
+  private get next(): number {
+    return STEP * Math.ceil((gd.arpgInst.lltData?.curTower || 1) / STEP);
+  }
+
   protected override myCreated(): void {
     super.myCreated();
     const floors = Array.from({ length: FLOORS / STEP }, (_, i) => (i + 1) * STEP);
@@ -65,7 +70,7 @@ export class LingLongTaReward extends skinned(UIBase, LingLongTaRewardSkin) {
     super.refr();
     this.bindSubject(gd.arpgInst);
     this.showState();
-    this.showFloor(this.floor);
+    this.showFloor(this.next);
     net.DuplicateModel.ins().askDice();
   }
   override update(id: Note): void {

@@ -26,6 +26,9 @@ test('into the tower, up to the wheel by a golden die, and one prize from it', (
   me.open(UIType.diceTower);
   // The task with an end has just announced itself.
   uim.hide(UIType.stageAlert);
+  // It is open at the leader whom one will meet next.
+  me.find('试炼·石像');
+  expect(uim.getUI<PopCommon>(UIType.diceTower)?.page).toMatchObject({ floor: 60 });
   me.tap('进入玲珑塔');
   me.wait(3000);
   expect(gd.arpgInst).toMatchObject({ cfgId: 110048, lltData: { curTower: 48, leftCount: 3 } });

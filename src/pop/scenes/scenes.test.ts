@@ -64,6 +64,29 @@ test('a tap on what the escorts’ valley still brings opens the escorts', () =>
   expect(uim.getUI(UIType.crossHub)).toBeDefined();
 });
 
+test('of players who may strike one is warned only where there are any, and not as a newcomer', () => {
+  const { me, gd, net, emIns } = start();
+  Object.assign(me.gameVars, { platform: 1 });
+  const told = () => {
+    gd.arpgInst.issafe = true;
+    emIns.firstPlayer?.setPosition(15, 16);
+    let warned = false;
+    for (let i = 0; i < 20; i++) {
+      me.wait(100);
+      warned ||= me.texts.some((text) => text.includes('PK区域'));
+    }
+    me.wait(6000);
+    return warned;
+  };
+  const before = [told()];
+  gd.player.level = 29;
+  before.push(told());
+  gd.player.level = 80;
+  net.DuplicateModel.ins().enter(37001);
+  me.wait(500);
+  expect([...before, told()]).toEqual([true, false, false]);
+});
+
 test('in a dark hall one sees who is there; help is called for from the guild', () => {
   const { me, panel, gd, net } = start();
   net.MapModel.ins().enter(4);
