@@ -6,7 +6,7 @@ import { string } from './tape.ts';
 
 const samples = (file: Uint8Array): Int16Array => new Int16Array(file.buffer, file.byteOffset + 44, (file.length - 44) / 2);
 
-it.each(['10', '100', '301', '2002', '10501', '4110', '999999'])('sound %s is a short, calm recording', (id) => {
+it.each(['10', '100', '301', '2002', '10501', '4110', '999999', '__proto__'])('sound %s is a short, calm recording', (id) => {
   const file = record(id);
   const heard = samples(file);
   expect(Buffer.from(file.subarray(0, 4)).toString()).toBe('RIFF');

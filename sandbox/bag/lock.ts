@@ -2,6 +2,7 @@
 import { scrypt, timingSafeEqual } from 'node:crypto';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import type { Role } from '../game/save.ts';
 
 /** The code itself is kept nowhere. `wrong` codes in a row make one wait, longer each time. */
 export const lock = part('lock', (): { hash: string; on: boolean; wrong?: number; until?: number } => ({ hash: '', on: false }));
@@ -9,15 +10,15 @@ export const lock = part('lock', (): { hash: string; on: boolean; wrong?: number
 const FREE = 5;
 const [WAIT, LONGEST] = [30_000, 3_600_000];
 
-/** Whose code is being looked at, by the ids of roles. */
-const busy = new Set<string>();
+/** Whose code is being looked at. */
+const busy = new WeakSet<Role>();
 /** Takes its time beside the game, which goes on; one code of a role after the other. */
 function hashOf(player: Player, code: string, then: (hash: Buffer) => void): void {
-  const id = player.role.id.toString();
-  if (busy.has(id)) player.refuse('正在验证密码，请稍候');
-  busy.add(id);
-  scrypt(code, player.role.id.toString(), 32, (error, hash) => {
-    busy.delete(id);
+  const { role } = player;
+  if (busy.has(role)) player.refuse('正在验证密码，请稍候');
+  busy.add(role);
+  scrypt(code, role.id.toString(), 32, (error, hash) => {
+    busy.delete(role);
     if (error) console.error('a code could not be checked:', error);
     else if (player.game.has(player)) player.attempt(() => then(hash));
   });
