@@ -51,8 +51,8 @@ const TONES: Record<Ground | 'water', Color> = {
   jade: '#aecbb9',
   water: '#2f7084',
 };
-/** The whole map, `scale` times its size. */
-export function smallMap({ width, height, base, areas, things }: Land, scale: number): Canvas {
+/** The whole map, `scale` times its size; `drawn` are things of other maps. */
+export function smallMap({ width, height, base, areas, things }: Land, scale: number, drawn = new Map<string, Canvas>()): Canvas {
   // Drawn larger and then shrunk: so its edges are soft and its trees still trees.
   const fine = Math.max(scale, 1 / 4);
   const large = createCanvas(width * fine, height * fine);
@@ -75,7 +75,6 @@ export function smallMap({ width, height, base, areas, things }: Land, scale: nu
     g.fillStyle = TONES[kind];
     g.fill(line);
   }
-  const drawn = new Map<string, Canvas>();
   for (const at of [...things].sort((a, b) => a.y - b.y)) {
     // The differences between two oaks are lost here.
     const known = drawn.get(`${at.kind} ${at.yaw}`) ?? thing({ kind: at.kind, variant: 0, size: 1, yaw: at.yaw ?? 0 });
@@ -92,7 +91,8 @@ export function smallMap({ width, height, base, areas, things }: Land, scale: nu
 /** Small maps one below the other. */
 export function minimap(lands: readonly Land[], scale: number): Canvas {
   // Many share their land.
-  const small = new Map([...new Set(lands)].map((land) => [land, smallMap(land, scale)]));
+  const drawn = new Map<string, Canvas>();
+  const small = new Map([...new Set(lands)].map((land) => [land, smallMap(land, scale, drawn)]));
   const all = lands.map((land) => small.get(land) as Canvas);
   const canvas = createCanvas(
     Math.max(...all.map(({ width }) => width)),
