@@ -17,13 +17,12 @@ const files = import.meta.glob<string>(['../src/**/*.ts', '!../src/**/*.test.ts'
   eager: true,
 });
 const source = text(files);
-const world = text(
-  import.meta.glob<string>(['../sandbox/**/*.ts', '!../sandbox/**/*.test.ts', '!../sandbox/windows/*.ts'], {
-    query: '?raw',
-    import: 'default',
-    eager: true,
-  }),
-);
+const worldFiles = import.meta.glob<string>(['../sandbox/**/*.ts', '!../sandbox/**/*.test.ts', '!../sandbox/windows/*.ts'], {
+  query: '?raw',
+  import: 'default',
+  eager: true,
+});
+const world = text(worldFiles);
 const notifications = text(import.meta.glob<string>('../src/data/notifications.ts', { query: '?raw', import: 'default', eager: true }));
 const modules = Object.values(import.meta.glob<object>('../src/net/modules/*.ts', { eager: true })).flatMap(
   (file) => Object.values(file) as Module[],
@@ -64,16 +63,47 @@ test('every window that is opened is there, and every window can be reached', ()
 });
 
 test('every request that the client sends has an answer in the local world', () => {
-  const sent = all(source, /\b(\w+Model\.ins\(\)\s*\.send\d+)/g);
+  const sent = [...source.matchAll(/\b(\w+Model)\.ins\(\)\s*\.(\w+)/g)].flatMap(([, model, name = '']) => {
+    const module = modules.find((one) => one.name === model);
+    return module && name in module.requests ? { module, name } : [];
+  });
+  expect(sent.length).toBeGreaterThan(300);
   check(
     'requests without an answer',
-    [...sent]
-      .map((call) => call.replace(/\s/g, '').replace('.ins()', ''))
-      .filter((call) => {
-        const [model = '', name = ''] = call.split('.');
-        const module = modules.find((one) => one.name === model);
-        return !module || !answerTo.has(requestId(module, name));
-      }),
+    sent.filter(({ module, name }) => !answerTo.has(requestId(module, name))).map(({ module, name }) => `${module.name}.${name}`),
+  );
+});
+
+/** Replies that the client takes and the local world never sends. */
+const UNSENT: Record<string, readonly number[]> = {
+  'another reply tells': [43023, 7003, 10010, 10027, 10062, 11003, 17006, 18003, 18006, 18008, 23076, 70003, 80005, 144012, 194006, 198002],
+  'nothing shows it': [
+    63003, 1027, 2002, 4007, 4012, 4013, 10012, 10040, 11016, 13039, 27004, 27006, 45001, 45002, 62002, 62003, 76005, 83017, 126010, 126021,
+    131025, 164001, 164006, 169007, 169009, 222001, 222002, 222003,
+  ],
+  'no deed described': [
+    4020, 4021, 9006, 10042, 10051, 12002, 12004, 13015, 13019, 16010, 16012, 30005, 30006, 67011, 69015, 70007, 102014, 102015, 102018,
+  ],
+  'hosts’ shops only': [44002, 44007, 44010, 44015, 44018, 44020, 44026],
+  'needs human operators': [6013, 6019, 7005, 34007],
+};
+/** They come with what is built now. */
+const SOON = new Set(['23071', '67009', '67014', '67017', '69017', '70004', '70005', '70006', '7001', '7004', '83015', '9008']);
+test('every reply that the client takes is sent by the local world, or has a reason why not', () => {
+  const routing = text(import.meta.glob<string>('../src/control/*.ts', { query: '?raw', import: 'default', eager: true }));
+  const server = text(Object.fromEntries(Object.entries(worldFiles).filter(([file]) => !/sandbox\/(tables|art|windows)\//.test(file))));
+  // A number alone may be a map or a row: it follows its module's name, or stands in a type or a choice of replies.
+  const choices = server.match(/\d{4,6}(?: \| \d{4,6})+|\? \d{4,6} : \d{4,6}/g) ?? [];
+  const sent = new Set([...all(server, /\b[A-Z]\w+,\s*(\d{4,6})\b/g), ...all(choices.join(), /(\d+)/g)]);
+  const taken = all(routing, /[\s{](\d{4,6})(?::|\()/g);
+  const excused = new Set(Object.values(UNSENT).flat().map(String));
+  check(
+    'replies that nobody sends',
+    [...taken].filter((id) => !sent.has(id) && !excused.has(id) && !SOON.has(id)),
+  );
+  check(
+    'replies that are sent after all',
+    [...excused].filter((id) => sent.has(id)),
   );
 });
 
@@ -106,7 +136,7 @@ test.each(NAMED)('every named row of $table is in the sample tables, and none is
 
 test('every setting is read by something besides the pages that change it', () => {
   const readers = text(Object.fromEntries(Object.entries(files).filter(([file]) => !/pop\/system\/|data\/settings\.ts/.test(file))));
-  const named = all(readers.replace(/\bsend23\(\s*SettingId\.\w+/g, ''), /\bSettingId\.(\w+)/g);
+  const named = all(readers.replace(/\bkeepSetting\(\s*SettingId\.\w+/g, ''), /\bSettingId\.(\w+)/g);
   const listed = [...all(readers, /\bsettingsIn\('(\w+)'\)/g)].flatMap((list) => settingsIn(list as 'potions').map(({ id }) => id));
   // Skills name the setting that lets them be cast by themselves.
   const automatic = Object.values(sampleTables().skill).map((row) => row?.auto);

@@ -10,11 +10,14 @@ import { drawReward, tellBounties } from '../bosses/bounties.ts';
 import { buyEntry, remind, tellPlays } from '../bosses/halls.ts';
 import { backAt, leadersOn, tellDrops } from '../bosses/leaders.ts';
 import { answers, daily, entering, part } from '../game/answers.ts';
+import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { fight } from '../ladder/ladder.ts';
+import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { spin, tellDice, tellWheel, throwDie } from '../towers/diceTower.ts';
 import { tellPrizes } from '../towers/towers.ts';
+import { beastOf } from '../world/beasts.ts';
 import { enter } from '../world/doors.ts';
 import { letOut } from '../world/entering.ts';
 
@@ -50,6 +53,24 @@ function tellKind(player: Player, type: number): void {
     })),
   });
 }
+/** Trade roads list how many of their leaders a role has felled today, the greatest first. */
+const ROADS = [401, 407];
+const felled = today('roadLeaders', (): Record<number, number> => ({}));
+function tellFelled(player: Player, type: number): void {
+  const { showid = '', mapid = '' } = bossTiaoZhan[type] ?? {};
+  const leaders = splitNum(showid, '#').toSorted((a, b) => (beastOf(b)?.level ?? 0) - (beastOf(a)?.level ?? 0));
+  const [mapId = 0] = splitNum(mapid, '#');
+  player.send(Xuanshang, 108012, {
+    type,
+    countList: leaders.map((monsterId) => ({ mapId, monsterId, count: felled(player)[monsterId] ?? 0 })),
+  });
+}
+hunts.push((player, monsterId) => {
+  const roads = ROADS.filter((type) => splitNum(bossTiaoZhan[type]?.showid, '#').includes(monsterId));
+  if (!roads.length) return;
+  felled(player)[monsterId] = (felled(player)[monsterId] ?? 0) + 1;
+  for (const type of roads) tellFelled(player, type);
+});
 function tellTotals(player: Player): void {
   player.send(
     Xuanshang,
@@ -67,7 +88,10 @@ const tellPins = (player: Player) =>
 
 export const xuanshangAnswers = answers(Xuanshang, {
   claim: drawReward,
-  ask: tellKind,
+  ask(player, type) {
+    tellKind(player, type);
+    if (ROADS.includes(type)) tellFelled(player, type);
+  },
   askPins(player) {
     tellPins(player);
     tellTotals(player);

@@ -3,15 +3,21 @@ import { Welfare } from '../../src/net/modules/welfare.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, part } from '../game/answers.ts';
+import { answers, entering, part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
-const BOUND_PHONE = sampleTables().global[GlobalId.phoneReward]?.value ?? '';
+/** The platform names it to whoever binds a phone. */
+export const PHONE_CODE = 'SHOUJI888';
 const GIFTS = new Map([
   ['CUIGU666', '1#20000&3001#20&3002#20'],
-  ['SHOUJI888', BOUND_PHONE],
+  [PHONE_CODE, sampleTables().global[GlobalId.phoneReward]?.value ?? ''],
 ]);
 const redeemed = part('codes', (): { known: string[] } => ({ known: [] }));
+
+function tellPhone(player: Player): void {
+  if (redeemed(player).known.includes(PHONE_CODE)) player.send(Welfare, 27009, 1);
+}
 
 export const codeAnswers = answers(Welfare, {
   redeem(player, written) {
@@ -24,5 +30,7 @@ export const codeAnswers = answers(Welfare, {
     bag.tell();
     known.push(code);
     player.notice('兑换成功');
+    tellPhone(player);
   },
 });
+export const codesEntering = entering('features', tellPhone);

@@ -21,7 +21,10 @@ function tell(player: Player): void {
 function warn(player: Player, hours: number): boolean {
   if (identity(player).bound) return false;
   player.send(Fcm, 34003, hours);
-  return hours < LAST_WARNING;
+  if (hours < LAST_WARNING) return true;
+  // The window to say it opens by itself.
+  player.send(Fcm, 34008);
+  return false;
 }
 export const identityEntering = entering('features', (player) => {
   tell(player);

@@ -5,23 +5,45 @@ import { Bag } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { levelled } from '../roles/growth.ts';
+import { levelled, strengthened } from '../roles/growth.ts';
 import { goalId, nobility, titleId } from '../roles/nobility.ts';
 import { counted, inProgress, noble, Prize, stateOf } from '../roles/nobleLevel.ts';
 import { paid } from '../roles/payments.ts';
 import { gainTitle } from './wardrobe.ts';
 
+/** What the player was told of the level in progress. */
+const told = new WeakMap<Player, { state: string; counts: number[] }>();
+const goalsOf = (player: Player, level: number) =>
+  (nobility[level - 1]?.goals ?? []).map(({ of, count }, at) => {
+    const now = counted[of](player);
+    return { goalId: goalId(level, at), curCount: Math.min(now, count), isDone: Number(now >= count) };
+  });
+function standing(player: Player) {
+  const level = inProgress(player);
+  return { state: `${level}#${stateOf(player, level)}`, counts: goalsOf(player, level).map(({ curCount }) => curCount) };
+}
 function tell(player: Player): void {
-  const levels = nobility.slice(0, inProgress(player)).map(({ goals }, i) => ({
+  told.set(player, standing(player));
+  const levels = nobility.slice(0, inProgress(player)).map((_, i) => ({
     level: i + 1,
     isReceivePrize: stateOf(player, i + 1),
-    fakeVipGoalBean: goals.map(({ of, count }, at) => {
-      const now = counted[of](player);
-      return { goalId: goalId(i + 1, at), curCount: Math.min(now, count), isDone: Number(now >= count) };
-    }),
+    fakeVipGoalBean: goalsOf(player, i + 1),
   }));
   player.send(Fakevip, 218002, levels);
 }
+/** Power or stars have grown: what has moved is told alone, a new level with all. */
+strengthened.push((player, body) => {
+  const before = told.get(player);
+  if (body !== 1 || !before) return;
+  const now = standing(player);
+  told.set(player, now);
+  if (now.state !== before.state) tell(player);
+  else {
+    const level = inProgress(player);
+    for (const [at, goal] of goalsOf(player, level).entries())
+      if (goal.curCount !== before.counts[at]) player.send(Fakevip, 218005, { level, fakeVipGoalBean: goal });
+  }
+});
 export const nobilityEntering = entering('features', tell);
 levelled.push((player, body) => {
   if (body === 1) tell(player);

@@ -7,7 +7,7 @@ import type { Player } from '../game/Player.ts';
 import { heroOf } from '../roles/hero.ts';
 import { lessons, levelFor } from '../roles/lessons.ts';
 import { followSkills } from '../roles/settings.ts';
-import { learned, sendSkill, sendSkills } from '../roles/skills.ts';
+import { learned, sendSkill, sendSkills, switchCombined } from '../roles/skills.ts';
 import { sampleTables } from '../tables.ts';
 
 const { skills_condition: levels, jinengtupo: breakthroughs } = sampleTables();
@@ -36,8 +36,8 @@ export const skillAnswers = answers(Skill, {
     sendSkill(player, body, skillId);
   },
   activate(player, body, skillId) {
-    const level = levelOf(player, bodyOf(body), skillId);
-    player.send(Skill, 9004, { type: body, skillBean: { skillId, level, skillState: 1 } });
+    levelOf(player, bodyOf(body), skillId);
+    switchCombined(player, skillId);
   },
   breakThrough(player, role, skillId) {
     const body = bodyOf(role);

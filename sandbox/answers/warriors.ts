@@ -108,22 +108,32 @@ const CELLS = 50;
 export const spare = part('cardBag', ({ game }) =>
   [5001, 5002, 5005].map((itemId, i) => ({ lid: game.nextId(), itemId, count: 3 - i, gridIndex: i })),
 );
-export const tellSpare = (player: Player) => {
+/** How many of each the player knows of. */
+const told = new WeakMap<Player, Map<string, { lid: Long; count: number }>>();
+const remember = (player: Player) => told.set(player, new Map(spare(player).map(({ lid, count }) => [lid.toString(), { lid, count }])));
+function tellAllSpare(player: Player): void {
   const all = spare(player);
+  remember(player);
   player.send(BagModule, 10060, { emptyGridCount: CELLS - all.length, maxGridCount: CELLS, cardFragList: all });
-};
+}
+/** Only what has come, changed or gone, so that the player reads it. */
+export function tellSpare(player: Player): void {
+  const all = spare(player);
+  const before = told.get(player) ?? new Map<string, { lid: Long; count: number }>();
+  const cardFragList = all.filter(({ lid, count }) => before.get(lid.toString())?.count !== count);
+  const removedIdList = [...before.values()].flatMap(({ lid }) => (all.some((card) => card.lid.equals(lid)) ? [] : lid));
+  remember(player);
+  if (cardFragList.length || removedIdList.length) player.send(BagModule, 10059, { action: 0, cardFragList, removedIdList });
+}
 export const cardBagAnswers = answers(BagModule, {
   tidyCards(player) {
     const all = spare(player);
     all.sort((a, b) => a.itemId - b.itemId);
     for (const [i, card] of all.entries()) card.gridIndex = i;
-    tellSpare(player);
+    tellAllSpare(player);
   },
 });
-const tellCards = (player: Player) => {
-  tellSpare(player);
-  player.send(Cardstar, 202006, cards(player).owned.map(record));
-};
+const tellOwned = (player: Player) => player.send(Cardstar, 202006, cards(player).owned.map(record));
 /** A card that nobody has joins the others, a second one is kept for its points. */
 ownBags.push({
   holds: (row) => row[ItemCol.kind] === ItemKind.card,
@@ -137,9 +147,13 @@ ownBags.push({
     if (known) known.count += more;
     else if (more) all.push({ lid: player.game.nextId(), itemId, count: more, gridIndex: all.length });
   },
-  tell: tellCards,
+  tell(player) {
+    tellSpare(player);
+    tellOwned(player);
+  },
 });
 export const warriorsEntering = entering('features', (player) => {
-  tellCards(player);
+  tellAllSpare(player);
+  tellOwned(player);
   player.send(Cardstar, 202008, lineUp(player));
 });

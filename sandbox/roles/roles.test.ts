@@ -87,3 +87,19 @@ test('another career keeps levels, breakthroughs and keys in their places, and e
   change(1);
   expect(state()).toBe(before);
 });
+
+test('the combined skill is cast by itself only while the player wants it', () => {
+  const client = new Client();
+  client.enterVeteran();
+  const { gd, net } = client.game;
+  const tick = (on: boolean) => {
+    gd.player.clickSetHeJiBtn = true;
+    net.RoleModel.ins().keepSetting(SettingId.combined, on, null, 0, 0);
+    client.wait(100);
+    return [gd.player.getSetState(SettingId.combined), gd.skill.combined()?.skillState];
+  };
+  expect([tick(true), tick(false)]).toEqual([
+    [1, 1],
+    [0, 0],
+  ]);
+});

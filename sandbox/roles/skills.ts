@@ -75,20 +75,27 @@ export function relearn(player: Player, body: Body, old: number): Map<number, nu
 }
 
 const BROKEN = new Set(Object.values(BREAKTHROUGHS));
-const bean = ([skillId, level]: [string | number, number]) => ({
-  skillId: Number(skillId),
-  level,
-  skillState: 1,
-  ...(BROKEN.has(Number(skillId)) && { breakthrough: 1 }),
-});
-export const beans = (player: Player, body: Body) => Object.entries(learned(player)[body]).map(bean);
-const list = (skills: Learned) => ({
-  skillList: Object.entries(skills).map(bean),
-  fightValue: Object.values(skills).reduce((sum, n) => sum + n * 50, 0),
-});
+/** Whether the combined skill is cast by itself: at first it isn't, like the setting that follows it. */
+const combined = part('combinedSkill', () => ({ inUse: 0 }));
+const isCombined = (skillId: number): boolean => lessons.some(({ id, cls }) => id === skillId && cls > COMBINED);
+export function switchCombined(player: Player, skillId: number): void {
+  if (!isCombined(skillId)) player.refuse('该技能无需使用');
+  combined(player).inUse = 1 - combined(player).inUse;
+  sendSkill(player, 1, skillId);
+}
+const bean =
+  (player: Player) =>
+  ([key, level]: [string | number, number]) => {
+    const skillId = Number(key);
+    const skillState = isCombined(skillId) ? combined(player).inUse : 1;
+    return { skillId, level, skillState, ...(BROKEN.has(skillId) && { breakthrough: 1 }) };
+  };
+export const beans = (player: Player, body: Body) => Object.entries(learned(player)[body]).map(bean(player));
+const worth = (skills: Learned) => Object.values(skills).reduce((sum, n) => sum + n * 50, 0);
+const list = (player: Player, body: Body) => ({ skillList: beans(player, body), fightValue: worth(learned(player)[body]) });
 
 export function sendSkills(player: Player): void {
-  player.send(Skill, 9002, { role: list(learned(player)[1]), hero: list(learned(player)[2]) });
+  player.send(Skill, 9002, { role: list(player, 1), hero: list(player, 2) });
 }
 /** A hero that was just summoned knows what belongs to its career, and with the player a combined skill. */
 export function teachHero(player: Player): void {
@@ -102,7 +109,7 @@ export function teachHero(player: Player): void {
 /** One skill has changed. */
 export function sendSkill(player: Player, body: Body, skillId: number): void {
   const known = learned(player)[body];
-  player.send(Skill, 9004, { type: body, skillBean: bean([skillId, known[skillId] ?? 0]), fightValue: list(known).fightValue });
+  player.send(Skill, 9004, { type: body, skillBean: bean(player)([skillId, known[skillId] ?? 0]), fightValue: worth(known) });
 }
 /** Whoever reaches the level of a skill has learned it. */
 levelled.push((player, body) => {

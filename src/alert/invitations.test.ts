@@ -38,14 +38,15 @@ test.each([
   expect(uim.getUI(UIType.mobileBinding)).toBeUndefined();
 });
 
-test('a code brings its gift once', () => {
-  const { me, gd } = start();
-  const dialog = me.open<BindMobileAlert>(UIType.mobileBinding);
+test('the code of a bound phone brings its gift once, and closes its dialog for good', () => {
+  const { me, gd, uim } = start();
   const had = gd.bag.getCount(3032);
   for (let i = 0; i < 2; i++) {
+    const dialog = me.open<BindMobileAlert>(UIType.mobileBinding);
     dialog.textinput.text = 'shouji888';
     me.tap(dialog.btn_get);
     me.wait(100);
+    expect(!!uim.getUI(UIType.mobileBinding)).toBe(i > 0);
   }
   expect(gd.bag.getCount(3032)).toBe(had + 1);
 });

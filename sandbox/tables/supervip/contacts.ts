@@ -12,7 +12,7 @@ export const rows: Rows<'supervip'> = {
     money1: 200_000,
     number1: '4#cuigu-service#添加时请注明区服与角色名',
     link: './platform',
-    phone: './platform?server={0}&user={1}&role={2}',
+    phone: './platform/phone?server={0}&user={1}&role={2}',
     vipLink: './platform',
     icon1: '1#3#57#7#111',
     icon2: '8#10&25#28',
