@@ -7,8 +7,9 @@ import { type Module, requestId } from '../src/net/module.ts';
 import { GlobalId } from '../src/tables/names/global.ts';
 import { QuestionId } from '../src/tables/names/questions.ts';
 import { TextId } from '../src/tables/names/texts.ts';
+import type { TabHost } from '../src/ui/TabHost.ts';
 import { UIType } from '../src/ui/uiTypes.ts';
-import { Client, SAMPLES } from './client.ts';
+import { Client, SAMPLES, UIData } from './client.ts';
 
 const text = (files: Record<string, string>) => Object.values(files).join('\n');
 const files = import.meta.glob<string>(['../src/**/*.ts', '!../src/**/*.test.ts', '!../src/**/index.ts', '!../src/ui/uiTypes.ts'], {
@@ -31,12 +32,16 @@ const all = (where: string, what: RegExp) => new Set([...where.matchAll(what)].m
 
 const WINDOWS: Record<string, number> = UIType;
 const nameOf = (number: number) => Object.keys(WINDOWS).find((name) => WINDOWS[name] === number) ?? String(number);
-/** The windows that links of the tables open: "1#749#2", or "749#2" where only windows can stand. */
-function linked(row: unknown, key = ''): number[] {
-  if (typeof row === 'string') return /^(link|event|data)$/.test(key) ? [Number(/^(?:1#)?(\d{3,5})(?:#|$)/.exec(row)?.[1] ?? 0)] : [];
+/** Links of the tables to windows, also those within texts: "1#749#2", or "749#2" where only windows can stand. */
+function linked(row: unknown, key = ''): string[] {
+  if (typeof row === 'string') {
+    const whole = /^(link|event|data)$/.test(key) ? row.match(/^(?:1#)?\d{3,5}(?=#|$).*/g) : null;
+    return [...(whole ?? []), ...(row.match(/(?<=event:)\d{3,5}[#\d]*/g) ?? [])].map((link) => link.replace(/^1#/, ''));
+  }
   return row && typeof row === 'object' ? Object.entries(row).flatMap(([name, value]) => linked(value, name)) : [];
 }
-const links = new Set(linked(sampleTables()).filter(Boolean).map(nameOf));
+const links = new Set(linked(sampleTables()));
+const linkedWindows = new Set([...links].map((link) => nameOf(Number.parseInt(link, 10))));
 
 function check(kind: string, found: Iterable<string>): void {
   expect.soft([...found].sort(), kind).toEqual([]);
@@ -51,15 +56,33 @@ test('every window that is opened is there, and every window can be reached', ()
   const ways = all(leading.replace(/\b(?:hide|getUI|has)(?:<[^(]*>)?\(\s*UIType\.\w+/g, ''), /UIType\.(\w+)/g);
   check(
     'windows that are opened but not there',
-    [...new Set([...opened, ...links])].filter((name) => !there.has(WINDOWS[name] as number)),
+    [...new Set([...opened, ...linkedWindows])].filter((name) => !there.has(WINDOWS[name] as number)),
   );
   check(
     'windows that nothing leads to',
     [...there]
       .filter((number) => number !== SAMPLES)
       .map(nameOf)
-      .filter((name) => !ways.has(name) && !links.has(name) && !written.has(name)),
+      .filter((name) => !ways.has(name) && !linkedWindows.has(name) && !written.has(name)),
   );
+});
+
+/** They choose by other numbers than their tabs'. */
+const OTHERWISE: readonly number[] = [UIType.activities, UIType.platformHall];
+test('every link that names a tab opens it', () => {
+  const me = new Client();
+  me.enterVeteran();
+  const wrong = [...links].filter((link) => {
+    const [window = 0, ...rest] = link.split('#').map(Number);
+    const [tab = 0] = rest;
+    if (!tab || OTHERWISE.includes(window)) return false;
+    const opened = me.open<TabHost>(window, new UIData(undefined, ...rest));
+    // Some windows have no tabs of their own, but one page that has.
+    const shown = [opened, opened.page as TabHost | null].map((host) => host?.currSelectRadioIndex);
+    me.game.uim.hide(window);
+    return 'tabNumbers' in opened && !shown.includes(tab);
+  });
+  check('links to tabs that are not there', wrong);
 });
 
 test('every request that the client sends has an answer in the local world', () => {

@@ -2,7 +2,7 @@
 import { type Counted, type Goal, level, paid, power, stars } from '../roles/nobility.ts';
 
 /** Where to earn it. */
-export const LINKS: Record<Counted, string> = { level: '1#586', power: '1#501', stars: '1#507', paid: '1#520#6' };
+export const LINKS: Record<Counted, string> = { level: '1#586', power: '1#501', stars: '1#507', paid: '1#520#1' };
 export const FIRST = 13;
 export const stages: readonly { goals: readonly (readonly [goal: Goal, reward: string])[]; reward: string }[] = [
   {

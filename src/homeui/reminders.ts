@@ -41,6 +41,7 @@ const REMINDERS: readonly Reminder[] = [
     name: 'unionRedbag',
     text: '红包',
     opens: UIType.guild,
+    args: [3],
     waits: () => gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull),
   },
   {

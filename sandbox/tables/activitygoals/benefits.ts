@@ -16,7 +16,7 @@ const recharges = (list: readonly (readonly [yuan: number, showReward: string])[
   goals(
     GoalType.recharge,
     (goal) => `今日充值${gold(`${goal / 100}元`)}`,
-    list.map(([yuan, reward]) => [yuan * 100, reward, { link: '520#6', unit: 100 }]),
+    list.map(([yuan, reward]) => [yuan * 100, reward, { link: '520#1', unit: 100 }]),
     first,
   );
 const days = (goal: number) => `${gold(goal)}天`;

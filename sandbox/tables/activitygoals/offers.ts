@@ -12,7 +12,7 @@ const ever = (goals: Goals, first = 1) =>
     unit: 100,
     goalShow: `累计充值${told(`${yuan}元`)}`,
     showReward,
-    link: '520#6',
+    link: '520#1',
   }));
 const days = (rewards: readonly string[]) =>
   rewards.map((showReward, i) => ({
@@ -21,7 +21,7 @@ const days = (rewards: readonly string[]) =>
     goal: i + 1,
     goalShow: `充值第${told(`${i + 1}天`)}`,
     showReward,
-    link: '520#6',
+    link: '520#1',
   }));
 
 export const rows: Rows<'activitygoals'> = {

@@ -119,7 +119,7 @@ const book: Record<string, Record<string, readonly Entry[]>> = {
       ],
       [
         '限时活动',
-        `午间围猎、夜猎荒原、福星照矿，各有各的时辰。\n时间都写在${go('活动大厅', UIType.bosses, 8)}里。`,
+        `午间围猎、夜猎荒原、福星照矿，各有各的时辰。\n时间都写在${go('活动大厅', UIType.bosses, 9)}里。`,
         '错过了也不要紧。\n太阳明天还会出来。',
       ],
     ],

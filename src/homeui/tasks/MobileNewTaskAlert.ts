@@ -5,7 +5,6 @@ import { cm, gd, net } from '../../globals.ts';
 import { group, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { checkWayIcon } from '../../utils/rules/ways.ts';
 import { attemptsLeft } from './attemptsLeft.ts';
@@ -34,11 +33,11 @@ const REBUILDS = new Set<Note>([
 ]);
 
 const TREASURE_MAPS = { type: 1, items: [109, 110, 111] } as const;
-/** Reads the first map that the player has, or tells where to get one. */
-function usexunlongtu(): void {
+/** Reads the first map that the player has, or leads to where others dig. */
+function usexunlongtu(link: string): void {
   const map = TREASURE_MAPS.items.find((id) => gd.bag.getCount(id, { merge: true }) > 0);
   if (map) net.BagModel.ins().use(1, map, undefined, 0);
-  else CommonUtils.quickGetItem(TREASURE_MAPS.items[0]);
+  else Logic.checkLinkOpen2(link);
 }
 
 const MobileNewTaskSkin = skin(
@@ -73,7 +72,7 @@ export class MobileNewTaskAlert extends skinned(UIBase, MobileNewTaskSkin) {
       this.after(REST, () => this.resting.delete(type));
       tap();
     });
-    this.guides.itemTap.on(({ type, link }) => (type === TREASURE_MAPS.type ? usexunlongtu() : Logic.checkLinkOpen2(link)));
+    this.guides.itemTap.on(({ type, link }) => (type === TREASURE_MAPS.type ? usexunlongtu(link) : Logic.checkLinkOpen2(link)));
   }
   protected override refr(): void {
     const { player, task, xuanShang, yabiao, cangbaotu, boss, lilian, group: team, setting, union, tianti, nest } = gd;

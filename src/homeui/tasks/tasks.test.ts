@@ -65,6 +65,15 @@ test('what else there is to do goes with the last attempt', () => {
   expect(guides()).toEqual(['总在这里', '副本']);
 });
 
+test('without a treasure map its row leads to where others dig', () => {
+  const { me, gd, cm } = play();
+  Object.assign(cm, { taskguide: { 1: { id: 1, index: 1, condition: '', type: 1, name: '藏宝图', desc: '', link: '1#501' } } });
+  gd.task.sendNotif('tasks');
+  me.tap('藏宝图');
+  me.wait(50);
+  expect(me.game.uim.getUI(501)?.visible).toBe(true);
+});
+
 test('whoever gives the task tells about it and sends the player on', () => {
   const { me, gd, emIns } = play();
   const giver = Object.values(emIns.getAllNpc()).find(({ npcObject }) => npcObject.mapnpcid === 11);

@@ -3,6 +3,8 @@ import { button, openActivity, row } from '../../../test/activities.ts';
 import { UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityPop } from '../activity/ActivityPop.ts';
+import type { BossChallengePop } from '../bosses/BossChallengePop.ts';
+import type { ForgePop } from '../forge/ForgePop.ts';
 import type { ActivityAllSerHelp } from './ActivityAllSerHelp.ts';
 import type { ActivityGoldEgg, ActivityGoldEggRender } from './ActivityGoldEgg.ts';
 import type { ActivityMidAutumn } from './ActivityMidAutumn.ts';
@@ -110,6 +112,14 @@ test.each([
   expect(page.txt_level.text.slice(0, value.length)).toBe(value);
   expect(page.btn_lvup.label).toBe(button);
 });
+test('the race of refining leads to the page where one refines', () => {
+  const { me, page, cm } = openActivity<ActivityGradePunching>(2241);
+  Object.assign(cm.activitys[2241] as object, { activityType: 432 });
+  page.updateMineInfo();
+  me.tap(page.btn_lvup);
+  me.wait(50);
+  expect(me.game.uim.getUI<ForgePop>(UIType.forge)?.currSelectRadioIndex).toBe(4);
+});
 
 test('who has recharged most names the server, once, and everybody reads the name', () => {
   const { me, player, page, tap, gd } = openActivity<ActivityQufuGuanming>(2301);
@@ -168,6 +178,10 @@ test('first kills: those of which more is left come first; whoever makes one is 
   const { me, player, page, count } = openActivity<ActivityFirstKill3>(2302);
   const order = () => page.bossList.items.source.map(({ cfg }) => cfg.id);
   expect([order(), page.bossList.items.source.at(-1)?.info.playerName]).toEqual([[2, 3, 4, 5, 6, 1], '剑吹雪']);
+  me.tap('前往击杀');
+  me.wait(100);
+  expect(me.game.uim.getUI<BossChallengePop>(UIType.bosses)?.page).toMatchObject({ selectcfg: { showid: '115' } });
+  me.game.uim.hide(UIType.bosses);
   const person = player.game.world.person(player);
   const leader = person.scene.monsters.find(({ beast }) => beast.leads);
   const infoOf = () => page.bossList.items.source.find(({ cfg }) => cfg.target === leader?.beast.look.id);

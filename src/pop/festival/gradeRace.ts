@@ -1,4 +1,5 @@
 // Races in which one value of the player counts: what it is now, where it is raised, and the goals with their rewards.
+import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
@@ -14,8 +15,8 @@ import { GoalRow, goalsOf } from '../activity/GoalRow.ts';
 import { offerSkin } from '../activity/OfferRow.ts';
 import { cuttingGrade } from './rules.ts';
 
-/** What counts, by activity type: its name, the value, the button and the window behind it. */
-type Race = { name: string; value: (activityId: number) => string | number; button: string; window: number; title: string };
+/** What counts, by activity type: its name, the value, the button, and the window behind it with its tab. */
+type Race = { name: string; value: (activityId: number) => string | number; button: string; window: number; title: string; tab: number };
 const Way = {
   role: UIType.character,
   rebirth: UIType.rebirth,
@@ -33,23 +34,31 @@ function rebirthGrade(): string {
   const { reinLevel = 0, pointLevel = 0 } = cm.rein[reinId] ?? {};
   return `${reinLevel}转${pointLevel}星${level}级`;
 }
-const numbered = (name: string, value: (activityId: number) => string | number, button: string, window: number, title = ''): Race => ({
+const numbered = (
+  name: string,
+  value: (activityId: number) => string | number,
+  button: string,
+  window: number,
+  title = '',
+  tab = 0,
+): Race => ({
   name,
   value,
   button,
   window,
   title,
+  tab,
 });
 const RACES: Record<number, Race> = {
   9: numbered('阵法等阶：', () => `${cm.ring[gd.wing.roleWing.wingId]?.group ?? 0}阶`, '提升阵法', UIType.formations, 'word_zf'),
   29: numbered('消耗灵符：', (id) => Html.numToWan3(gd.activity.yuanbaoNum[id] ?? 0), '前往消费', Way.store, 'word_xfjj'),
   42: numbered('战力：', () => gd.player.power.toString(), '提升战力', Way.role),
-  117: numbered('玉佩等级：', () => gd.activity.races.yupeiLv, '前往提升', Way.forge, 'word_yp'),
+  117: numbered('玉佩等级：', () => gd.activity.races.yupeiLv, '前往提升', Way.forge, 'word_yp', ForgeData.TYPE_jl),
   122: numbered('军衔等级：', () => gd.lilian.junxian_name || '无', '提升军衔', Way.rank),
   267: numbered('神兵总战力：', (id) => sum(gd.activity.races.ShenBingPowers[id]), '提升神兵', UIType.divineWeapons),
   430: numbered('等级：', () => `${gd.player.level}级`, '提升等级', Way.bosses, 'word_dj'),
   431: numbered('切割等阶：', () => cuttingGrade(gd.qiege.level), '提升切割', Way.cutting),
-  432: numbered('精炼总等级：', () => `${refined()}级`, '提升精炼', Way.forge),
+  432: numbered('精炼总等级：', () => `${refined()}级`, '提升精炼', Way.forge, '', ForgeData.TYPE_jl),
   /** Nobody has a beast of that kind, or a place to raise one. */
   434: numbered('幻兽等级：', () => '0阶0星', '', 0),
   435: numbered('等级：', rebirthGrade, '提升等级', Way.rebirth),
@@ -93,7 +102,7 @@ export class ActivityGradePunching extends skinned(ActivityPage, ActivityGradePu
   protected override myCreated(): void {
     super.myCreated();
     this.btn_rank.on(TP, () => uim.showOrHide(UIType.levelRaceRanking, new UIData(this.actMsg.id)));
-    this.btn_lvup.on(TP, () => Logic.checkLinkOpen(this.actMsg.link || String(this.race?.window)));
+    this.btn_lvup.on(TP, () => Logic.checkLinkOpen(this.actMsg.link || `${this.race?.window}#${this.race?.tab}`));
   }
   protected override refr(): void {
     super.refr();
