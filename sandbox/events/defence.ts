@@ -30,6 +30,7 @@ class Marcher extends Monster {
   private get gate(): Monster | undefined {
     return this.scene.monsters.find((one) => one instanceof Gate && !one.dead);
   }
+  protected override readonly leash = Number.POSITIVE_INFINITY;
   protected override canHunt(prey: Person): boolean {
     return prey.scene === this.scene && !prey.dead;
   }

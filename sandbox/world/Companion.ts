@@ -39,6 +39,7 @@ export abstract class Companion extends Creature {
     this.master = master;
   }
   abstract show(): void;
+  forget(_one: Fighter): void {}
   /** The hero wears something else, or has risen. */
   changed(_rose: boolean): void {}
   think(now: number): void {
@@ -188,6 +189,9 @@ export class Minion extends Companion {
   override think(now: number): void {
     if (!this.isPet || this.master.order !== Order.rest) super.think(now);
     else this.wear(now);
+  }
+  override forget(one: Fighter): void {
+    if (this.held === one) this.held = undefined;
   }
   protected override get prey(): Fighter | undefined {
     const { order, prey } = this.master;

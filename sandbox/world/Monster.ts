@@ -17,8 +17,6 @@ import type { Person } from './Person.ts';
 import type { Scene } from './Scene.ts';
 
 const PIXELS = 60 / 1000;
-/** So far from home it gives up. */
-const LEASH = 16;
 const CORPSE = 2500;
 /** A leader is worth a search. */
 const GREAT_CORPSE = 20_000;
@@ -39,8 +37,12 @@ export class Monster extends Creature {
   beast: Beast;
   readonly master = undefined;
   protected readonly pace = [1.48 * PIXELS, 2.96 * PIXELS] as const;
+  /** So far from home it gives up. */
+  protected readonly leash: number = 16;
   private readonly haunt: SampleMap['haunts'][number];
   private prey: Person | undefined;
+  /** It has gone too far and looks at nobody until it is back. */
+  private goesHome = false;
   /** Who has hurt it how much. */
   private readonly hurts = new Map<Person, number>();
   private leaves = 0;
@@ -93,15 +95,18 @@ export class Monster extends Creature {
     else if (now >= this.busyUntil) this.act(now);
   }
   private act(now: number): void {
-    if (this.prey && !this.canHunt(this.prey)) this.forget();
-    this.prey ??= this.beast.sight ? this.scene.nearest(this, this.beast.sight) : undefined;
+    const away = distance(this.spot, this.haunt);
+    if (this.goesHome) this.goesHome = away > Math.max(1, this.haunt.radius);
+    else this.goesHome = !!this.prey && away > this.leash;
+    if (this.prey && (this.goesHome || !this.canHunt(this.prey))) this.forget();
+    if (!this.goesHome) this.prey ??= this.beast.sight ? this.scene.nearest(this, this.beast.sight) : undefined;
     if (this.recovers && now >= this.recovers) this.recover();
     if (!this.prey) this.roam(now);
     else if (this.near(this.prey)) this.strike(this.prey);
     else this.go(this.prey.spot, true);
   }
   protected canHunt(prey: Person): boolean {
-    return prey.scene === this.scene && !prey.dead && !prey.sheltered && distance(this.spot, this.haunt) <= LEASH;
+    return prey.scene === this.scene && !prey.dead && !prey.sheltered;
   }
   private forget(): void {
     if (this.beast.leads && !this.dead && this.life.hp < this.beast.hp) this.recovers = this.scene.game.now + REST;
@@ -125,10 +130,14 @@ export class Monster extends Creature {
     if ((dx || dy) && distance({ x: spot.x + dx, y: spot.y + dy }, haunt) <= haunt.radius) this.step({ x: spot.x + dx, y: spot.y + dy });
   }
   protected override step(to: Spot, running = false): boolean {
-    return !this.scene.ground.grid.isSafe(to.x, to.y) && super.step(to, running);
+    return (this.goesHome || !this.scene.ground.grid.isSafe(to.x, to.y)) && super.step(to, running);
+  }
+  override get sheltered(): boolean {
+    return this.goesHome || super.sheltered;
   }
 
   override lose(hurt: number, by: Fighter): void {
+    if (this.goesHome) return;
     const before = this.life.hp;
     super.lose(hurt, by);
     if (!by.master) return;

@@ -3,7 +3,7 @@ import { assign } from '../../src/engine/assign.ts';
 import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
 import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.ts';
-import { Battlefield } from '../../src/tables/maps.ts';
+import { Battlefield, GROWN } from '../../src/tables/maps.ts';
 import { looksOf } from '../bag/worn.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -17,7 +17,7 @@ import { ranksOf } from '../roles/ranks.ts';
 import { looks } from '../roles/wardrobe.ts';
 import type { Companion } from './Companion.ts';
 import { Fighter, type Range } from './Fighter.ts';
-import { Mode, spares } from './friends.ts';
+import { isDear, Mode, spares } from './friends.ts';
 import { guiltOf, offend, tellGuilt } from './guilt.ts';
 import { place } from './place.ts';
 import type { Scene } from './Scene.ts';
@@ -28,6 +28,8 @@ const FREE = 3;
 /** Every so often a share of life and magic comes back. */
 const REST = 5000;
 const RESTS = { hp: 0.04, mp: 0.06 };
+/** After a revival players can't hurt it so long, unless it strikes. */
+const SPARED = 5000;
 
 /** What a called companion does: it follows, fights whom its master fights, stays with one prey, or waits where it is. */
 export const Order = { follow: 1, fight: 2, lock: 3, rest: 4 } as const;
@@ -56,6 +58,8 @@ export class Person extends Fighter {
   /** A skill that it has only there. */
   lent: { scene: Scene; skillId: number; level: number } | undefined;
   colours: Colours | undefined;
+  /** Players can't hurt it until then. */
+  sparedUntil = 0;
   /** What was last told of its guilt. */
   judged = '0 false';
   private wakes = 0;
@@ -121,11 +125,31 @@ export class Person extends Fighter {
     assign(this.life, this.most);
   }
 
+  /** Neither a battle nor the war of nations: who was not asked to fight is left in peace. */
+  private get isPeaceful(): boolean {
+    return !this.scene.round && this.imposedMode === undefined;
+  }
   /** Beasts always, players as the attack mode wants it, nobody where it is safe. */
   mayHurt(other: Fighter): boolean {
     if (other === this || other.dead || other.master === this || other.sheltered || this.sheltered) return false;
     if (this.scene.round?.forbids(this, other)) return false;
-    return !other.master || !spares(this, other.master);
+    const { master } = other;
+    if (!master) return true;
+    if (this.isPeaceful && (this.scene.game.now < master.sparedUntil || [this, master].some(({ player }) => player.role.level < GROWN)))
+      return false;
+    return !spares(this, master);
+  }
+  /** What strikes all around passes by those who are dear, unless one is meant. */
+  mayHit(other: Fighter, meant: Fighter | undefined): boolean {
+    const { master } = other;
+    const isPassedBy = other !== meant && master && this.isPeaceful && this.mode === Mode.everybody && isDear(this, master);
+    return !isPassedBy && this.mayHurt(other);
+  }
+  /** It has fallen: when it stands up again, nobody goes for it. */
+  forget(one: Fighter): void {
+    if (this.prey === one) this.prey = undefined;
+    if (this.heroPrey === one) this.heroPrey = undefined;
+    for (const companion of this.companions) companion.forget(one);
   }
   /** As it comes into others' view. */
   get figure(): Given<typeof wirePlayer> {
@@ -204,10 +228,14 @@ export class Person extends Fighter {
       currentDieCount: deaths,
     });
   }
+  revive(): void {
+    assign(this.life, this.most);
+    this.sparedUntil = this.scene.game.now + SPARED;
+  }
   /** Stands up where it lies. */
   stand(): void {
-    const { id, life, most, spot, scene } = this;
-    assign(life, most);
+    const { id, life, spot, scene } = this;
+    this.revive();
     scene.tell(MapModule, 67019, { lid: id, hp: Long.from(life.hp), x: spot.x, y: spot.y });
   }
   get freeRevivals(): number {

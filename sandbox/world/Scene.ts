@@ -200,6 +200,7 @@ export class Scene {
 
   /** Strikes with so many per cent of the attack; who has fallen is buried once the strike was told. */
   hurt(from: Fighter, targets: readonly Fighter[], percent: number): Hurt[] {
+    if (from.master && targets.length) from.master.sparedUntil = 0;
     return targets.map((to) => {
       const missed = Math.random() < MISS;
       const critical = !missed && Math.random() < CRITICAL.chance;
@@ -221,6 +222,7 @@ export class Scene {
     for (const one of targets) {
       if (!one.dead) continue;
       this.tell(Fight, 69006, { lid: one.id, killer: by.id });
+      for (const person of this.people) person.forget(one);
       one.fell(by);
     }
   }

@@ -104,7 +104,7 @@ export class World {
   }
   /** The dead wake up in town. */
   wake(person: Person): void {
-    assign(person.life, person.most);
+    person.revive();
     this.travel(person.player, { mapId: town.id, ...town.born });
   }
   /** The hero stands beside its master as long as it is called out. */

@@ -69,7 +69,7 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   }
   const middle = lesson.range <= 1 && lesson.area ? person.spot : at;
   const struck = helps && !hurt ? [] : lesson.area ? scene.around(middle, lesson.area) : target ? [target] : [];
-  const targets = struck.filter((one) => person.mayHurt(one));
+  const targets = struck.filter((one) => person.mayHit(one, target));
   if (!helps && !targets.length && target) return false;
 
   life.mp -= mp;
@@ -115,16 +115,17 @@ function slide(person: Person, from: Spot, direction: number, cells: number): Sp
   return at;
 }
 const towards = (from: Spot, to: Spot) => DirectionUtil.getForwardByGridXY(from.x, from.y, to.x, to.y);
-const mayMove = (person: Person, one: Fighter): boolean => !one.rooted && person.mayHurt(one);
+const mayMove = ({ person, target }: Cast, one: Fighter): boolean => !one.rooted && person.mayHit(one, target);
 /** Head down and on: whoever stands in the way is pushed along. */
-function charge({ person, at, lesson }: Cast): void {
+function charge(cast: Cast): void {
+  const { person, at, lesson } = cast;
   const { scene, spot } = person;
   const direction = towards(spot, at);
   if (direction < 0) return;
   const end = slide(person, spot, direction, lesson.range);
   const [dx, dy] = STEP[direction] ?? [0, 0];
   const way = Array.from({ length: lesson.range + 1 }, (_, i) => ({ x: spot.x + dx * i, y: spot.y + dy * i }));
-  const pushed = scene.around(spot, lesson.range).filter((one) => mayMove(person, one) && way.some((cell) => !distance(cell, one.spot)));
+  const pushed = scene.around(spot, lesson.range).filter((one) => mayMove(cast, one) && way.some((cell) => !distance(cell, one.spot)));
   const targetList = pushed.map((one) => {
     assign(one.spot, slide(person, end, direction, 1));
     return { targetId: one.id, ...pick(one.spot) };
@@ -133,16 +134,18 @@ function charge({ person, at, lesson }: Cast): void {
   scene.tell(Fight, 69003, { attackerId: person.id, ...end, targetList });
 }
 const pick = ({ x, y }: Spot) => ({ x, y });
-function draw({ person, target }: Cast): void {
-  if (!target || !mayMove(person, target)) return;
+function draw(cast: Cast): void {
+  const { person, target } = cast;
+  if (!target || !mayMove(cast, target)) return;
   assign(target.spot, slide(person, person.spot, Math.max(0, towards(person.spot, target.spot)), 1));
   person.scene.tell(Fight, 69013, { lid: target.id, ...pick(target.spot) });
 }
-function throwBack({ person, at, lesson }: Cast): void {
+function throwBack(cast: Cast): void {
+  const { person, at, lesson } = cast;
   const { scene } = person;
   const targetList = scene
     .around(at, lesson.area)
-    .filter((one) => mayMove(person, one))
+    .filter((one) => mayMove(cast, one))
     .map((one) => {
       assign(one.spot, slide(person, one.spot, Math.max(0, towards(person.spot, one.spot)), 2));
       return { targetId: one.id, ...pick(one.spot) };

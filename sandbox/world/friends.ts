@@ -1,4 +1,5 @@
 // Who is spared by whom: the attack mode of the one that strikes decides.
+import { isFriend } from '../friends/friends.ts';
 import { areMates } from '../teams/teams.ts';
 import type { Person } from './Person.ts';
 
@@ -14,4 +15,7 @@ const SPARED: Record<number, ((a: Person, b: Person) => boolean) | undefined> = 
   [Mode.alliance]: isAlly,
   [Mode.camp]: (a, b) => a.camp > 0 && a.camp === b.camp,
 };
+/** In the mode against everybody these are struck only when they are meant. */
+export const isDear = (one: Person, other: Person): boolean =>
+  areMates(one.player, other.player) || isBrother(one, other) || isFriend(one.player, other.player);
 export const spares = (one: Person, other: Person): boolean => !!SPARED[one.mode]?.(one, other);

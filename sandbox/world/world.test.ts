@@ -9,6 +9,7 @@ import { Hero } from '../../src/net/modules/hero.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { modules } from '../../src/net/net.ts';
 import { bagState } from '../bag/Bag.ts';
+import { befriend } from '../friends/friends.ts';
 import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { From, gainExp } from '../roles/growth.ts';
@@ -148,22 +149,32 @@ test('what a leader leaves lies so far apart that all names can be read', () => 
   for (const [i, a] of spots.entries()) for (const b of spots.slice(i + 1)) expect(a.y !== b.y || Math.abs(a.x - b.x) > 1).toBe(true);
 });
 
-test('players fight each other only when they want to, and never where it is safe', () => {
+/** Two who may fight each other, and a strike of the first; true when it could have hurt the other one. */
+function duel() {
   const game = new Game();
   const me = join(game, '甲');
   const you = join(game, '乙');
-  const strike = () => {
+  for (const { player } of [me, you]) player.role.level = 30;
+  const strike = (skillId = 10101, at = you) => {
     run(game, 1100);
-    me.say(Fight, 'cast', 10101, you.player.role.id, 0, 0);
-    return you.person.life.hp < you.person.most.hp;
+    me.forget();
+    me.say(Fight, 'cast', skillId, at.player.role.id, 0, 0);
+    const [blow] = me.all(Fight, 69002).filter(({ attackerId }) => attackerId.equals(me.person.id));
+    return !!blow?.hurtList.some((one) => one?.targetId.equals(you.person.id));
   };
+  const goOut = (...others: (typeof me)[]) => {
+    const out = me.person.scene.freeNear({ x: 50, y: 72 }, 1);
+    for (const { person } of [me, you, ...others]) Object.assign(person.spot, out);
+  };
+  return { game, me, you, strike, goOut };
+}
+
+test('players fight each other only when they want to, and never where it is safe', () => {
+  const { game, me, you, strike, goOut } = duel();
   me.say(MapModule, 'setFightMode', 4);
   expect(strike(), 'in the camp').toBe(false);
-  const { scene } = me.person;
-  const out = scene.freeNear({ x: 50, y: 72 }, 1);
-  for (const { spot } of [me.person, you.person]) Object.assign(spot, out);
-  expect(distance(me.person.spot, you.person.spot)).toBe(0);
-  expect([1, 2, 3, 4].some(strike)).toBe(true);
+  goOut();
+  expect(strike()).toBe(true);
   me.say(MapModule, 'setFightMode', 0);
   Object.assign(you.person.life, you.person.most);
   expect(strike(), 'in peace').toBe(false);
@@ -176,6 +187,58 @@ test('players fight each other only when they want to, and never where it is saf
   me.say(MapModule, 'setFightMode', 4);
   run(game, 5000);
   expect(you.person.life.hp).toBeLessThan(you.person.most.hp);
+});
+
+test('outside of battles newcomers are left in peace, friends unless they are meant, and the fallen until they have found their feet', () => {
+  const { game, me, you, strike, goOut } = duel();
+  const third = join(game, '丙');
+  third.player.role.level = 30;
+  me.say(MapModule, 'setFightMode', 4);
+  goOut(third);
+  for (const { player } of [me, you]) {
+    player.role.level = 29;
+    expect(strike(), player.role.name).toBe(false);
+    player.role.level = 30;
+  }
+  // All around: 半月弯刀.
+  const CRESCENT = 11041;
+  Object.assign((me.player.role.parts.skills as Record<number, object>)[1] ?? {}, { [CRESCENT]: 1 });
+  me.person.life.mp = 1000;
+  expect(strike(CRESCENT, third)).toBe(true);
+  befriend(me.player, you.player);
+  run(game, 1000);
+  expect([strike(CRESCENT, third), strike()]).toEqual([false, true]);
+
+  me.say(Hero, 'summon', 1, 1);
+  me.say(Hero, 'callOut', true);
+  you.person.life.hp = 0;
+  me.person.scene.bury([you.person], me.person);
+  you.say(MapModule, 'revive', 2);
+  expect([you.person.dead, strike()]).toEqual([false, false]);
+  run(game, 6000);
+  expect(you.person.life.hp, 'the hero has forgotten').toBe(you.person.most.hp);
+  expect(strike()).toBe(true);
+});
+
+test('a beast that was drawn too far goes home first, past whoever stands there, and nobody can hurt it on the way', () => {
+  const game = new Game();
+  const { person } = join(game, '甲');
+  const { scene } = person;
+  const leader = scene.monsters.find(({ beast }) => beast.look.id === 112) as (typeof scene.monsters)[0];
+  const home = { ...leader.spot };
+  const far = scene.freeNear({ x: home.x, y: home.y + 20 }, 2, true);
+  for (const { spot } of [leader, person]) Object.assign(spot, far);
+  leader.lose(5, person);
+  run(game, 300);
+  const { hp } = leader.life;
+  expect([person.mayHurt(leader), hp]).toEqual([false, leader.most.hp - 5]);
+  for (let second = 0; second < 20 && distance(leader.spot, home) > 4; second++) {
+    Object.assign(person.spot, leader.spot);
+    run(game, 1000);
+  }
+  expect(distance(leader.spot, home)).toBeLessThan(5);
+  run(game, 1000);
+  expect([person.mayHurt(leader), leader.life.hp]).toEqual([true, hp]);
 });
 
 test('the hero who is out drinks, too, grows when it rises, and has an inner force that takes half of each blow', () => {

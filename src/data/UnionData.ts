@@ -64,6 +64,8 @@ export class UnionData extends DataBase<'union'> {
   assistHint = false;
   myAssistPlayerName = '';
   assRecordId = Long.Zero;
+  /** The kind of beast that the player was called against. */
+  private foe = 0;
   /** How often the player has helped today, by kind of play. */
   renownList: { [assistType: number]: number } = {};
 
@@ -255,13 +257,21 @@ export class UnionData extends DataBase<'union'> {
       const call = this.assistList.find((one) => one.recordId.equals(recordId) && one.assistMapId === gd.map.curMapId);
       if (call) this.goAndHelp(call);
       if (assisType === 1) ncm.err(`开始协助${escapeMarkup(seekerName)}，攻击BOSS的伤害将计入到他的伤害中`);
-    }
+    } else if (gd.arpgInst.findMonsterid === this.foe) gd.arpgInst.findMonsterid = 0;
     this.sendNotif('helped');
   }
-  private goAndHelp({ assistMonsterId, x, y }: AssistCall): void {
-    gd.arpgInst.findMonsterid = assistMonsterId;
-    const { x: fromX = x, y: fromY = y } = emIns.firstPlayer?.gameObject ?? {};
-    if (gd.map.findPath(fromX, fromY, x, y).length) gd.map.gotoStagePoint(x, y);
+  /** To that very beast, wherever it has gone meanwhile; else to the place of the call. */
+  private goAndHelp({ assistMonsterId, uniqueMid, x, y }: AssistCall): void {
+    this.foe = gd.arpgInst.findMonsterid = assistMonsterId;
+    const { firstPlayer } = emIns;
+    const beast = emIns.getEntity(uniqueMid.toString());
+    if (beast && firstPlayer?._entityAI) {
+      emIns.selectEntity(beast.uid);
+      firstPlayer._entityAI.attack(beast.uid, false);
+      return;
+    }
+    const { gridX = x, gridY = y } = firstPlayer?.gameObject ?? {};
+    if (gd.map.findPath(gridX, gridY, x, y).length) gd.map.gotoStagePoint(x, y);
     else gd.arpgInst.setAutoFight(1);
   }
   updateSingleAssistInfo({ type, infos: call }: Given<23091>): void {

@@ -43,6 +43,9 @@ export const Battlefield = {
   },
 } as const;
 
+/** Outside of battles nobody strikes players below this level, nor do they strike players. */
+export const GROWN = 30;
+
 /** The class of the map on which the weekly hunt finds its beast. */
 export const HUNT_MAP = 76;
 /** A portal: whoever steps on the cell comes out on another map. */

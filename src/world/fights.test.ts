@@ -108,6 +108,34 @@ test('a thrust that would suit makes the warrior step to where it reaches, if sh
   expect([person.ready.has(THRUST), !dx || !dy || dx === dy]).toEqual([true, true]);
 });
 
+test('where it is safe a skill says so, unless somebody is there to walk to; friends are never taken for the nearest foe', () => {
+  const { me, player, gd, emIns, own, hare, person } = stage({ skills: [THRUST] });
+  const casts = () => person.ready.get(THRUST) ?? 0;
+  player.game.world.travel(player, { mapId: 2, x: 55, y: 81 });
+  me.wait(300);
+  own()._entityAI?.WaiuseSkill(THRUST);
+  me.wait(100);
+  expect([casts(), me.texts.includes('安全区内无法攻击')]).toEqual([0, true]);
+  const prey = hare(5, -1);
+  emIns.selectEntity(prey.id.toString());
+  own()._entityAI?.WaiuseSkill(THRUST);
+  me.wait(5000);
+  expect([casts() > 0, gd.map.isSafe(person.spot.x, person.spot.y)]).toEqual([true, false]);
+
+  for (const uid of [...Object.keys(emIns.getAllMonster()), ...Object.keys(emIns.getAllPlayer())])
+    if (uid !== own().uid) emIns.destoryEntity(uid);
+  const other = me.meet('路人');
+  for (const { role } of [player, other.player]) role.level = 30;
+  gd.player.level = 30;
+  gd.arpgInst.fightModel = 4;
+  other.player.game.world.travel(other.player, { mapId: 2, x: person.spot.x + 1, y: person.spot.y });
+  me.wait(200);
+  const nearest = () => own()._entityAI?.findAttEnemy(own())?.uid;
+  expect(nearest()).toBe(other.player.role.id.toString());
+  gd.friend.friendList = [{ uid: other.player.role.id }] as never;
+  expect(nearest()).toBeUndefined();
+});
+
 test('the clever charge: a tap runs ahead at once, a swipe up first comes into line', () => {
   const { me, own, hare, set, cell, gd } = stage({ skills: [CHARGE] });
   me.open(UIType.mainScreen);

@@ -50,6 +50,34 @@ test('a call of another member shows itself, and whoever goes is rewarded when t
   other.leave();
 });
 
+test('help walks to the very beast that it was called against, past others of its kind, and fights it', () => {
+  const { me, player, other, ask, uim, gd } = start();
+  const { world } = player.game;
+  for (const [one, x] of [
+    [player, 64],
+    [other.player, 88],
+  ] as const)
+    world.travel(one, { mapId: 2, x, y: 74 });
+  me.wait(500);
+  const { scene } = world.person(player);
+  scene.monsters.length = 0;
+  const [near, called] = [74, 90].map((x) => {
+    const beast = scene.call(110, { x, y: 62 });
+    Object.assign(beast ?? {}, { think: () => {} });
+    return beast;
+  });
+  me.wait(100);
+  ask(called?.id, 110);
+  me.tap((uim.getUI(UIType.callForHelp) as AssistTip).btn_go);
+  for (let second = 0; second < 30 && called?.life.hp === called?.most.hp; second++) me.wait(1000);
+  expect([called?.life.hp === called?.most.hp, near?.life.hp === near?.most.hp]).toEqual([false, true]);
+  expect(called?.owner?.player).toBe(other.player);
+  scene.burn(called as typeof near & object, world.person(player), 1e6);
+  me.wait(100);
+  expect([called?.dead, gd.arpgInst.findMonsterid]).toEqual([true, 0]);
+  other.leave();
+});
+
 test('a hunter of the guild calls every ten minutes: to the first call one walks, to the second one is taken', () => {
   const me = new Client();
   const player = me.enterVeteran();

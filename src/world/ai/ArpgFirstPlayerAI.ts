@@ -3,6 +3,7 @@ import { SettingId } from '../../data/settings.ts';
 import { clock, cm, emIns, gameSceneManager, gd, ncm, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
+import { SkillKind } from '../../tables/skills.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import type { AnimalEntity } from '../AnimalEntity.ts';
 import { Action } from '../animation/actions.ts';
@@ -180,6 +181,13 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     if (gd.skill.isCd(skillId)) return;
     if (gd.skill.checkMP(skillId)) {
       ncm.err('法力不足');
+      return;
+    }
+    // From where it is safe nobody is hurt: she would have to walk out, to somebody.
+    if (cm.skill[skillId]?.kind !== SkillKind.help && gd.map.isSafe(...cellOf(player)) && (x !== undefined || !this.targetOf(player))) {
+      ncm.err('安全区内无法攻击');
+      // The next tap shall lead out of here.
+      gd.skill.usingSkillid = -1;
       return;
     }
     this.order = x === undefined || y === undefined ? { skillId, inLine } : { skillId, cell: [x, y] };

@@ -18,8 +18,12 @@ function stage(career = 1) {
 
 test('swipes go through all players in turn, but only when players may be attacked', () => {
   const { gd, emIns, byHand } = stage();
+  const people = Object.values(emIns.getAllPlayer());
+  for (const { fighterObject } of people) fighterObject.level = 30;
   expect(byHand.tabSelectPlayer()).toBeUndefined();
   gd.arpgInst.fightModel = 4;
+  expect(byHand.tabSelectPlayer(), 'a newcomer').toBeUndefined();
+  gd.player.level = 30;
   const order = [1, 2, 3].map(() => byHand.tabSelectPlayer()?.uid);
   expect(new Set(order).size).toBe(2);
   expect(order[2]).toBe(order[0]);

@@ -4,7 +4,7 @@ import { cm, emIns, gd } from '../../globals.ts';
 import { MonsterKind } from '../../tables/monsters.ts';
 import type { Entity } from '../Entity.ts';
 import type { MonsterObject } from '../GameObject.ts';
-import { isOnOwnSide } from '../sides.ts';
+import { isOnOwnSide, isPassedBy, isTooYoung } from '../sides.ts';
 import { type Cell, EntityType, OWN_SIDE } from '../types.ts';
 
 const FIGHTERS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO, EntityType.MINION, EntityType.PET];
@@ -23,7 +23,7 @@ export const isDead = ({ fighterObject }: Entity): boolean => fighterObject.isDe
 export function checkContinue(entity: Entity): boolean {
   if (entity === emIns.firstPlayer || !FIGHTERS.includes(entity.entityType) || isDead(entity)) return true;
   if (entity.gameObject.group === OWN_SIDE || gd.map.isSafe(...cellOf(entity))) return true;
-  if (entity.entityType !== EntityType.MONSTER) return gd.arpgInst.fightModel === PEACE || isOnOwnSide(entity);
+  if (entity.entityType !== EntityType.MONSTER) return gd.arpgInst.fightModel === PEACE || isTooYoung(entity) || isOnOwnSide(entity);
   const { config } = entity.gameObject as MonsterObject;
   // Carts are struck only where they can be robbed, by whoever doesn't keep the peace.
   if (config?.type === MonsterKind.cart) return gd.map.curMapId !== ROBBERS_ROAD || gd.arpgInst.fightModel === PEACE;
@@ -36,7 +36,7 @@ export function nearest(from: Entity, among: Iterable<Entity>, within = 9999): E
   let least = within;
   for (const one of among) {
     const far = Math.abs(one.x - from.x) + Math.abs(one.y - from.y);
-    if (far >= least || checkContinue(one)) continue;
+    if (far >= least || checkContinue(one) || isPassedBy(one)) continue;
     found = one;
     least = far;
   }
