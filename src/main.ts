@@ -55,15 +55,19 @@ mStage.watch(renderer.events.rootBoundary);
 
 const typing = () => document.activeElement instanceof HTMLInputElement || document.activeElement instanceof HTMLTextAreaElement;
 // The stage keeps its own units and the renderer draws them in the screen's pixels: text stays sharp at every size.
+let fitted = '';
+const screenSize = () => `${innerWidth} ${innerHeight}`;
 const fit = () => {
   // A screen keyboard that comes up must not squeeze the game.
   if (typing()) return;
+  fitted = screenSize();
   mStage.fit(innerWidth, innerHeight, devicePixelRatio);
   renderer.resize(mStage.stageWidth, mStage.stageHeight, mStage.pixels);
 };
 fit();
 addEventListener('resize', fit);
-addEventListener('focusout', () => clock.next(fit));
+// Lists that are unfolded fold when the stage changes: with a mouse, leaving a field changes nothing.
+addEventListener('focusout', () => clock.next(() => screenSize() !== fitted && fit()));
 
 for (const event of ['keydown', 'keyup'] as const) {
   addEventListener(event, (key) => {

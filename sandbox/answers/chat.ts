@@ -1,12 +1,12 @@
 // What players say to each other.
 import { Long } from '../../src/net/Long.ts';
-import type { Reply } from '../../src/net/module.ts';
 import { Chat } from '../../src/net/modules/chat.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { oneLine } from '../../src/utils/names.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
 import { audiences, said } from '../chat/audiences.ts';
+import { type Line, linesOf, tellLine } from '../chat/lines.ts';
 import { smallTalk } from '../chat/smallTalk.ts';
 import { needsPause, remember, spoke, talks } from '../chat/talks.ts';
 import { Circle, needsPeace, tellFriends } from '../friends/friends.ts';
@@ -14,8 +14,6 @@ import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { everybody } from '../roles/everybody.ts';
 import { memberBean } from '../roles/members.ts';
-
-type Line = Reply<typeof Chat, 6004>;
 
 const PRIVATE = 100;
 const MOST_LETTERS = 60;
@@ -28,7 +26,7 @@ const partnerOf = (player: Player) => {
   return { uid: id, name, career, level, online: player.game.players.has(id.toString()) ? 1 : 0 };
 };
 /** What the speaker shows must be hers. */
-function shown(player: Player, lids: readonly Long[], slots: readonly number[]): NonNullable<Line>['itemInfoBeans'] {
+function shown(player: Player, lids: readonly Long[], slots: readonly number[]): Line['itemInfoBeans'] {
   const bag = new Bag(player);
   const worn = slots.slice(0, 1).map((slot) => wornBy(player)[slot] ?? player.refuse('没有穿戴这件装备'));
   return [...worn, ...lids.slice(0, 1).map((lid) => bag.find(lid))];
@@ -53,7 +51,7 @@ export const chatAnswers = answers(Chat, {
     if (type === PRIVATE) whisper(player, addressee, line);
     else {
       const audience = audiences.get(type) ?? player.refuse('不能在这个频道说话');
-      for (const one of audience(player)) one.send(Chat, 6004, line);
+      for (const one of audience(player)) tellLine(one, line);
       for (const heard of said) heard(player, type, written);
     }
     spoke(player, type);
@@ -69,7 +67,7 @@ export const chatAnswers = answers(Chat, {
     player.send(Chat, 6018, partners.map(partnerOf));
   },
 });
-function whisper(player: Player, addressee: Long, line: NonNullable<Line>): void {
+function whisper(player: Player, addressee: Long, line: Line): void {
   if (addressee.equals(player.role.id)) player.refuse('不能和自己私聊');
   const other = player.game.players.get(addressee.toString()) ?? player.refuse('对方不在线');
   needsPeace(player, other);
@@ -77,7 +75,7 @@ function whisper(player: Player, addressee: Long, line: NonNullable<Line>): void
     ...line,
     otherMsgBean: { ...line.otherMsgBean, targetUid: other.role.id, targetName: other.role.name },
   };
-  for (const one of [player, other]) one.send(Chat, 6004, said);
+  for (const one of [player, other]) tellLine(one, said);
   remember(player, other.role.id);
   remember(other, player.role.id);
   for (const one of [player, other]) tellFriends(one, Circle.recent);
@@ -91,7 +89,7 @@ export const chatEntering = entering('features', (player) => {
     otherMsgBean: who ? { worldBossRank: line.rank ?? 0, sendUid: known.get(who) ?? Long.Zero, sendName: who } : undefined,
     bean: line.member ? { level: line.member, isMember: 1 } : undefined,
   }));
-  player.send(Chat, 6010, { pulledMsgs });
+  player.send(Chat, 6010, { pulledMsgs: [...pulledMsgs, ...linesOf(player)] });
   // Whoever only lost the connection never left.
   if (player.game.world.find(player)) return;
   player.send(Chat, 6004, { type: 3, content: "欢迎来到<font color='#f7d187'>翠谷</font>，祝您一路顺风。" });

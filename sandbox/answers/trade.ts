@@ -7,7 +7,7 @@ import { escapeMarkup } from '../../src/utils/markup.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { needsPeace } from '../friends/friends.ts';
-import { answers } from '../game/answers.ts';
+import { answers, entering } from '../game/answers.ts';
 import { answered, ask } from '../game/asking.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
@@ -75,6 +75,11 @@ departures.push((player) => {
   const { own, other } = sides(player);
   end(own, other);
   other.player.notice('交易已中断');
+});
+/** Whoever lost the connection, or has loaded the page anew, sits at the table again. */
+export const tradeEntering = entering('features', (player) => {
+  const deal = tableOf(player).deals.get(key(player));
+  if (deal) tell(...deal);
 });
 function begin(player: Player, other: Player): void {
   const side = (who: Player): Side => ({ player: who, live: isPlayed(who), items: [], gold: 0, locked: false, agreed: false });

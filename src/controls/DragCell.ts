@@ -1,4 +1,4 @@
-// A cell whose item can be dragged elsewhere: on the touch layout by moving it, on the desktop with one click there and one here.
+// A cell whose item can be dragged elsewhere: on the touch layout by moving it, on the desktop also with one click there and one here.
 import type { GridData } from '../data/items/GridData.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, dragManager } from '../globals.ts';
@@ -16,8 +16,12 @@ export abstract class DragCell extends BagEquipRender {
   protected abstract mayDrag(item: Partial<GridData>): boolean;
   protected override createChildren(): void {
     super.createChildren();
-    if (Capability.mobileUI) onDrag(this, () => this.drag());
-    else this.on(TP, () => actsAtOnce() || this.drag());
+    onDrag(this, () => {
+      // What an earlier click has picked up stays where it was.
+      if (!Capability.mobileUI) dragManager.stopEvent();
+      this.drag();
+    });
+    if (!Capability.mobileUI) this.on(TP, () => actsAtOnce() || this.drag());
   }
   protected override dataChanged(): void {
     super.dataChanged();

@@ -44,7 +44,7 @@ const PATIENCE = 3000;
 type ChatWindow = { occupation: { selectedValue: number } };
 
 /** Also shown on the main screen. */
-const ON_SCREEN: readonly number[] = [1, 2, 3, 100, 7, 8, 11];
+const ON_SCREEN: readonly number[] = [1, 2, 3, 5, 100, 7, 8, 11];
 export const MOST_ON_SCREEN = 3;
 /** Who is on the blacklist is not heard there. */
 const BLOCKED: readonly number[] = [0, 1, 2, 4, 5, 6, 7, 8, 100];

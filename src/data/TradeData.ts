@@ -13,6 +13,8 @@ export class TradeData extends DataBase<'trade'> {
     if (!deal) {
       gd.bag.tradeItem = {};
       gd.bag.myTradeItemByLid = {};
+      // What was offered lies there again.
+      gd.bag.sendNotif('bag');
     }
     this.sendNotif('trade');
   }

@@ -120,6 +120,39 @@ test('two players trade: only who was asked may accept, a change opens both lock
   expect([gd.trade.deal, gd.bag.getCount(IRON)]).toEqual([undefined, had - 7]);
 });
 
+test('the mouse lays down what it drags, not what was clicked before; a broken trade gives everything back at once', () => {
+  const me = new Client();
+  me.capability.mobileUI = false;
+  const player = me.enterVeteran();
+  me.wait(300);
+  const { gd, uim, net } = me.game;
+  const other = me.meet('路人甲');
+  other.say('BagModel.askForTrade', player.role.id);
+  net.BagModel.ins().answerTrade(other.player.role.id, true);
+  me.wait(300);
+  const [trade, bag] = [uim.getUI<TradePop>(UIType.trade), uim.getUI<BagPop>(UIType.bag)] as [TradePop, BagPop];
+  const cells = bag.itemList.items.source.flatMap((item, at) => {
+    const isFree = item?.itemId && item.count === 1 && !item.bind && !me.game.cm.item[item.itemId]?.[14];
+    return isFree ? [bag.itemList.row(at) as Renderer<{ itemId: number }>] : [];
+  });
+  const [clicked, dragged] = cells as [(typeof cells)[0], (typeof cells)[0]];
+  const { itemId } = dragged.data;
+  me.tap(clicked);
+  me.wait(600);
+  const [from, to] = [dragged, trade.itemList1.row(0) as Renderer].map((cell) => cell.toGlobal({ x: 30, y: 30 }));
+  me.drag(dragged, (to?.x ?? 0) - (from?.x ?? 0), (to?.y ?? 0) - (from?.y ?? 0), 100);
+  me.wait(300);
+  expect(Object.values(gd.bag.myTradeItemByLid).map((one) => one.itemId)).toEqual([itemId]);
+  const shown = () => bag.itemList.items.source.filter((one) => one?.itemId).length;
+  const left = shown();
+  // The page is loaded anew: she sits at the same table.
+  player.game.enter(other.player);
+  expect(other.heard(10030).at(-1)).toMatchObject({ uid: player.role.id, itemList: [{ itemId }] });
+  other.say('BagModel.leaveTrade');
+  me.wait(300);
+  expect(shown()).toBe(left + 1);
+});
+
 test('a piece that has changed since it was shown does not change hands', () => {
   const me = new Client();
   const player = me.enterVeteran();

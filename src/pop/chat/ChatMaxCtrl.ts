@@ -19,6 +19,8 @@ const ROW = 36;
 const AIR = 6;
 const INPUT = { x: 63, width: 456 };
 const TOOLS = 5 * 42 + 60;
+/** Above it stands to whom, in private. */
+const PARTNER = 20;
 const INK = 57;
 /** What the first argument says of the others: phrases for a channel, whom to talk to. */
 const Opens = { phrase: 1, partner: 2 } as const;
@@ -46,15 +48,15 @@ const ChatMaxSkin = skin(
       {},
       {
         btn_channel: button('', { x: 2, y: 2, width: 58, height: 30, size: 14 }),
-        txt_private: label('', { y: 7, size: 16, visible: false }),
+        txt_private: label('', { x: INPUT.x + 8, y: -PARTNER, size: 14, visible: false }),
         txt_read: label('系统消息，仅供查看', { x: INPUT.x + 8, y: 8, size: 14, color: 'quiet', visible: false }),
         btn_horn: button('使用跨服喇叭', { x: INPUT.x, y: 2, width: 120, height: 30, size: 14, visible: false }),
         grp_input: group(
           { x: INPUT.x },
           {
-            txt_input: input({ y: 2, height: 30, size: 14, prompt: '按回车发送' }),
+            txt_input: input({ y: 2, width: INPUT.width - TOOLS, height: 30, size: 14, prompt: '按回车发送' }),
             grp_tools: group(
-              { y: 2, columns: Number.POSITIVE_INFINITY, gap: 2 },
+              { x: INPUT.width - TOOLS + 4, y: 2, columns: Number.POSITIVE_INFINITY, gap: 2 },
               {
                 btn_emoji: button('表情', tool),
                 btn_at: button('@', tool),
@@ -167,12 +169,7 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     const named = this.curSendType === Channel.private && !!talkToName;
     this.txt_private.visible = named;
     this.txt_private.text = named ? `对${talkToName}说:` : '';
-    this.txt_private.x = INPUT.x;
-    const taken = named ? Math.ceil(this.txt_private.textWidth) + 6 : 0;
-    const width = INPUT.width - taken;
-    this.grp_input.x = INPUT.x + taken;
-    this.txt_input.width = width - TOOLS;
-    this.grp_tools.x = width - TOOLS + 4;
+    this.scroller.height = this.grp_write.y - (named ? PARTNER : 0) - 6;
   }
   private foldChannels(open: boolean): void {
     this.radio_guojia.visible = gd.map.config?.cls === NATION_WAR;
@@ -189,7 +186,6 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     const height = bottom - top - ROW;
     this.position.set(x, top);
     this.height = this.bigBg.height = bottom - top;
-    this.scroller.height = height - 6;
     this.grp_write.y = height;
     this.grp_newTips.y = height - 30;
     this.btn_chat.up = tall ? 'img_down' : 'img_up';
