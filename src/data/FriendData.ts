@@ -19,6 +19,9 @@ export class FriendData extends DataBase<'friend'> {
   /** Who was found by name, or could be asked. */
   found: Acquaintance[] = [];
 
+  isFriend(uid: Long): boolean {
+    return this.friendList.some((one) => one.uid.equals(uid));
+  }
   isInHeiMingDan(uid: Long): boolean {
     return this.hmdList.some((one) => one.uid.equals(uid));
   }

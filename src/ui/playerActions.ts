@@ -22,11 +22,13 @@ const appoint =
     net.UnionModel.ins().appoint(uid, office);
 /** What cannot be taken back so easily. */
 const asked =
-  (question: (name: string) => string, run: Run): Run =>
+  (question: (name: string) => string, run: Run, title = '行会'): Run =>
   (uid, name) =>
-    alertDlgManager.showAlert(question(Html.str(name, 'heading')), '行会', undefined, (answer) => {
+    alertDlgManager.showAlert(question(Html.str(name, 'heading')), title, undefined, (answer) => {
       if (answer.startsWith('AGREE')) run(uid, name);
     });
+const block: Run = (uid) => net.FriendModel.ins().block(uid);
+const endFriendship = asked((name) => `${name}是您的好友，拉黑后将解除好友关系，是否继续？`, block, '好友');
 const invite: Run = (uid) => net.GroupModel.ins().invite(uid);
 
 const actions = {
@@ -47,7 +49,7 @@ const actions = {
     if (gd.union.haveUnion) net.UnionModel.ins().invite(uid);
     else ncm.err('您还没有行会');
   },
-  拉黑: (uid) => net.FriendModel.ins().block(uid),
+  拉黑: (uid, name) => (gd.friend.isFriend(uid) ? endFriendship : block)(uid, name),
   删除好友: strike(FRIENDS),
   删仇敌: strike(ENEMIES),
   删黑名单: strike(BLACKLIST),
@@ -64,6 +66,28 @@ const actions = {
 export type PlayerAction = keyof typeof actions;
 /** With anybody. */
 export const playerActions: readonly PlayerAction[] = ['查看信息', '私聊', '交易', '添加好友', '邀请组队'];
+const isMate = (uid: Long) => gd.group.isTeamMenber(uid.toString());
+const officeOf = (uid: Long) => gd.union.unionMemberList.find(({ id }) => id.equals(uid))?.position;
+/** What that player is already. */
+const SETTLED: Partial<Record<PlayerAction, (uid: Long) => boolean>> = {
+  添加好友: (uid) => gd.friend.isFriend(uid),
+  邀请组队: isMate,
+  组队: isMate,
+  申请入队: isMate,
+  邀请入会: (uid) => !!officeOf(uid),
+  任命副会长: (uid) => officeOf(uid) === 3,
+  任命长老: (uid) => officeOf(uid) === 2,
+  降为成员: (uid) => officeOf(uid) === 1,
+};
+export const makesSense = (action: PlayerAction, uid: Long): boolean => !SETTLED[action]?.(uid);
 export const act = (action: PlayerAction, uid: Long, name: string): void => actions[action](uid, name);
 export const offerActions = (uid: Long, name: string, offered = playerActions): void =>
-  void uim.show(UIType.playerMenu, new UIData(undefined, uid, name, offered));
+  void uim.show(
+    UIType.playerMenu,
+    new UIData(
+      undefined,
+      uid,
+      name,
+      offered.filter((action) => makesSense(action, uid)),
+    ),
+  );

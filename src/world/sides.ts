@@ -1,6 +1,7 @@
 // Who is on the own side: the attack mode decides, and a companion belongs where its master does.
 import { inBattle } from '../data/battlefields.ts';
 import { emIns, gd } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
 import { GROWN } from '../tables/maps.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import type { Entity } from './Entity.ts';
@@ -44,5 +45,5 @@ export function isPassedBy(one: Entity): boolean {
   const player = gd.arpgInst.fightModel === EVERYBODY && !inBattle() ? playerOf(one) : undefined;
   if (!player) return false;
   const { id } = player;
-  return gd.group.isTeamMenber(id.toString()) || isBrother(player) || gd.friend.friendList.some(({ uid }) => uid.equals(id));
+  return gd.group.isTeamMenber(id.toString()) || isBrother(player) || gd.friend.isFriend(id as Long);
 }

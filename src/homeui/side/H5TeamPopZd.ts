@@ -1,11 +1,13 @@
 // The team in the side panel: who is in it, or the way to one.
 import type { TeamMember } from '../../data/GroupData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd, uim } from '../../globals.ts';
+import { emIns, gd, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { button, image, label, list, progressBar, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { offerActions } from '../../ui/playerActions.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -19,16 +21,32 @@ const MemberSkin = skin(
   {
     bg: image('tip-plate', { width: 196, height: 38, grid: 8 }),
     img_head: image('', { x: 4, y: 3, width: 32, height: 32 }),
-    txt_name: label('', { x: 42, height: 38, valign: 'middle', size: 14 }),
-    txt_lv: label('', { x: 128, width: 60, height: 38, align: 'right', valign: 'middle', size: 13, color: 'heading' }),
+    txt_lead: label('队长', { x: 2, y: 21, width: 36, align: 'center', size: 12, color: 'heading', visible: false }),
+    txt_name: label('', { x: 42, height: 28, valign: 'middle', size: 14 }),
+    txt_lv: label('', { x: 108, width: 80, height: 28, align: 'right', valign: 'middle', size: 13, color: 'heading' }),
+    bar_hp: progressBar({ x: 42, y: 28, width: 146, height: 6, back: 'hud-bar', fill: 'hp-fill', visible: false }),
   },
 );
-class H5TeamPopZdItem extends skinned(Renderer<TeamMember>, MemberSkin) {
+/** How often a row looks at its member's life: no message tells that of others. */
+const LOOK = 500;
+export class H5TeamPopZdItem extends skinned(Renderer<TeamMember>, MemberSkin) {
+  protected override createChildren(): void {
+    super.createChildren();
+    this.every(LOOK, () => this.showLife());
+  }
   protected override dataChanged(): void {
-    const { name, level, career } = this.data;
+    const { uid, name, level, career } = this.data;
     this.img_head.source = `killR_wjtx${career}`;
     this.txt_name.text = name;
     this.txt_lv.text = `Lv.${level}`;
+    this.txt_lead.visible = gd.group.myTeam?.captainId?.equals(uid) ?? false;
+    this.showLife();
+  }
+  /** Of whoever is in view. */
+  private showLife(): void {
+    const fighter = emIns.getEntity(this.data.uid.toString())?.fighterObject;
+    this.bar_hp.visible = !!fighter;
+    if (fighter) assign(this.bar_hp, { maximum: fighter.maxHp, value: fighter.truehp });
   }
 }
 
@@ -41,6 +59,10 @@ const H5TeamPopZdSkin = skin(
 );
 export class H5TeamPopZd extends skinned(UIBase, H5TeamPopZdSkin) {
   protected override myCreated(): void {
+    this.members.itemTap.on((one) => {
+      const { uid, name } = one as TeamMember;
+      if (!uid.equals(gd.player.uid)) offerActions(uid, name);
+    });
     this.btn_team.on(TP, () => uim.showOrHide(UIType.social, new UIData(undefined, TEAM)));
   }
   protected override refr(): void {

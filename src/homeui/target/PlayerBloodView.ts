@@ -7,7 +7,7 @@ import { group, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { Capability } from '../../shell/Capability.ts';
-import { act, offerActions, playerActions } from '../../ui/playerActions.ts';
+import { act, makesSense, offerActions, playerActions } from '../../ui/playerActions.ts';
 import type { PlayerObject } from '../../world/GameObject.ts';
 import { EntityType } from '../../world/types.ts';
 import { buffList, MOST_BUFFS, TargetBar, targetParts } from './TargetBar.ts';
@@ -64,6 +64,10 @@ export class PlayerBloodView extends skinned(TargetBar, PlayerBloodSkin) {
     this.showLife(record.truehp, record.maxHp, !masked);
     this.img_head.source = `killR_wjtx${record.career}`;
     this.actions.visible = !Capability.mobileUI && this.isPlayer;
+    if (!this.actions.visible) return;
+    for (const [at, action] of playerActions.entries())
+      (this.actions.children[at] as Button).visible = makesSense(action, record.id as Long);
+    this.actions.arrange();
   }
   protected override get room(): number {
     return this.actions.visible ? 2 * BESIDE.columns : MOST_BUFFS;

@@ -51,7 +51,15 @@ const PaimaiJingPaiAlertSkin = popSkin(
         txt_input: input({ x: 198, y: 36, width: 140, height: 36, keys: 'numeric', limit: 8 }),
       },
     ),
-    gro_once: group({ y: 176 }, { cap5: caption('一口价', 0), img_once: coin(0), txt_once: amount(0) }),
+    gro_once: group(
+      { y: 176 },
+      {
+        cap5: caption('一口价', 0),
+        img_once: coin(0),
+        txt_once: amount(0),
+        txt_paid: label('', { x: 290, size: 14, color: 'quiet' }),
+      },
+    ),
     btn_cancel: button('取 消', { x: 76, y: 280, width: 128 }),
     btn_sure: button('确 定', { main: true, x: 236, y: 280, width: 128 }),
   },
@@ -80,11 +88,16 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, PaimaiJingPaiAlertSki
   }
   /** By steps, or at once: the player's own bid counts towards the price. */
   private get total(): number {
-    const { product } = this;
+    const { product, paid } = this;
     if (!product) return 0;
     const now = product.curBiddingPrice || (this.params[AuctionParam.price] ?? 0);
     if (!this.isOnce) return now + this.step;
-    return gd.paimai.onceOf(product) - (product.maxBidder.equals(gd.player.uid) ? product.curBiddingPrice : 0);
+    return gd.paimai.onceOf(product) - paid;
+  }
+  /** The highest bid, when it is the player's. */
+  private get paid(): number {
+    const { product } = this;
+    return product?.maxBidder.equals(gd.player.uid) ? product.curBiddingPrice : 0;
   }
   protected override myCreated(): void {
     super.myCreated();
@@ -119,6 +132,7 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, PaimaiJingPaiAlertSki
     this.txt_now.text = this.txt_top.text = product.curBiddingPrice || (params[AuctionParam.price] ?? 0);
     this.txt_step.text = this.step;
     this.txt_bid.text = this.txt_once.text = total;
+    this.txt_paid.text = this.paid ? `已出价${this.paid}` : '';
     const enough = gd.bag.getCount(money) >= total;
     this.txt_bid.color = Logic.getCol(enough ? ENOUGH : SHORT);
     this.txt_once.color = enough ? 'plain' : Logic.getCol(SHORT);

@@ -45,7 +45,7 @@ test('a bid must be higher than the last one; the own bid counts when it is boug
   me.wait(100);
   expect(gd.bag.money).toBe(money - price - 5);
   const buying = dialog(play, 2, true);
-  expect(buying.alert.txt_once.text).toBe(String(once - price - 5));
+  expect([buying.alert.txt_once.text, buying.alert.txt_paid.text]).toEqual([String(once - price - 5), `已出价${price + 5}`]);
   const had = gd.bag.getCount(product?.itemBean?.itemId ?? 0);
   me.tap(buying.alert.btn_sure);
   me.wait(100);

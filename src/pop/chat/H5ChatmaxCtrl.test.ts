@@ -55,6 +55,22 @@ test('two players talk: to everybody, then in private; what they write is plain 
   expect(me.texts.some((text) => text.includes('你对路人甲说：在的'))).toBe(true);
 });
 
+test('the team is heard on the main screen; whoever comes back reads what she has said and heard', () => {
+  const { me, player, net, gd } = start();
+  const other = me.meet('路人甲');
+  net.GroupModel.ins().invite(other.player.role.id);
+  me.wait(100);
+  other.say('GroupModel.accept', player.role.id);
+  other.say('ChatModel.say', null, 5, '往东走', [], []);
+  me.wait(100);
+  expect(gd.chat.chatArr.at(-1)).toMatchObject({ type: 5, content: '往东走' });
+  net.ChatModel.ins().say(other.player.role.id, 100, '好', [], []);
+  me.wait(100);
+  player.game.enter(other.player);
+  const [{ pulledMsgs }] = other.heard(6010) as [{ pulledMsgs: { content: string }[] }];
+  expect(pulledMsgs.slice(-2).map(({ content }) => content)).toEqual(['往东走', '好']);
+});
+
 test('an emoji joins the text, a piece is shown at once', () => {
   const { me, chat, uim } = start();
   const other = me.meet('路人甲');

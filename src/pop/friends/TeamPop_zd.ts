@@ -99,6 +99,8 @@ export class TeamPop_zd extends skinned(UIBase, TeamPop_zdSkin) {
   }
   override update(id: Note): void {
     if (CHANGED.has(id)) this.draw();
+    // Somebody has joined a team, or left one.
+    if (id === 'othersTeam') net.GroupModel.ins().askTeams();
   }
   private draw(): void {
     const { myTeam, teamMember, nearTeams, maxNumber } = gd.group;

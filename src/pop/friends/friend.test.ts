@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { H5RightActiveCtrl } from '../../homeui/side/H5RightActiveCtrl.ts';
+import type { H5TeamPopZdItem } from '../../homeui/side/H5TeamPopZd.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { FriendPop } from './FriendPop.ts';
 import type { FriendPop_hy } from './FriendPop_hy.ts';
@@ -33,6 +35,8 @@ test('two players become friends and stop being so', () => {
   tap(friends.row(0) as never);
   for (const name of ['查看信息', '删除好友', '邀请组队', '申请入队', '邀请入会', '拉黑']) expect(me.texts).toContain(name);
   tap('拉黑');
+  me.find('拉黑后将解除好友关系');
+  tap('确 定');
   expect([gd.friend.isInHeiMingDan(other.player.role.id), gd.friend.friendList.some(({ name }) => name === '路人甲')]).toEqual([
     true,
     false,
@@ -65,11 +69,35 @@ test('two players form a party; its captain sends one away', () => {
   me.wait(100);
   tap('同 意');
   expect(team.members.items.length).toBe(2);
+  // The row beside the map: how she is, and what can be done with her.
+  me.open(UIType.mainScreen);
+  const panel = me.game.uim.getUI<H5RightActiveCtrl>(UIType.sidePanel) as H5RightActiveCtrl;
+  const beside = panel.teampanel.members.row(1) as H5TeamPopZdItem;
+  other.player.game.world.travel(other.player, { mapId: gd.map.curMapId, x: 40, y: 40 });
+  Object.assign(other.player.game.world.person(other.player).life, { hp: 7 });
+  other.player.game.world.person(other.player).tellLife();
+  me.wait(600);
+  expect([beside.bar_hp.visible, beside.bar_hp.value, beside.txt_lead.visible]).toEqual([true, 7, false]);
+  panel.teampanel.members.itemTap.emit(beside.data, 1);
+  me.wait(100);
+  expect(['添加好友', '邀请组队'].map((name) => me.texts.includes(name))).toEqual([true, false]);
+  me.game.uim.hide(UIType.playerMenu);
   const row = team.members.row(1) as unknown as { btn_zs: never };
   tap(row.btn_zs);
   expect([Object.keys(gd.group.teamMember).length, other.heard(101008).at(-1)]).toEqual([1, { groupBean: undefined }]);
   tap('离开队伍');
   expect(me.texts).toContain('创建队伍');
+  // Others' teams are counted anew when somebody leaves.
+  const third = me.meet('路人乙');
+  third.player.game.world.travel(third.player, { mapId: gd.map.curMapId, x: 40, y: 40 });
+  third.say('GroupModel.found');
+  other.say('GroupModel.askToJoin', third.player.role.id);
+  third.say('GroupModel.answerApplicant', other.player.role.id, true);
+  me.wait(200);
+  expect(me.texts).toContain('2/5人');
+  other.say('GroupModel.leave');
+  me.wait(200);
+  expect(me.texts).toContain('1/5人');
 });
 
 test('a letter counts its money apart, gives what lies in it once, and goes', () => {
