@@ -2,8 +2,10 @@
 import { expect, test } from 'vitest';
 import { answerTo } from '../sandbox/game/requests.ts';
 import { sampleTables } from '../sandbox/tables.ts';
+import { beasts, thingsOf, visitors } from '../sandbox/world/beasts.ts';
 import { SETTINGS, SettingId, settingsIn } from '../src/data/settings.ts';
 import { type Module, requestId } from '../src/net/module.ts';
+import { ItemCol, ItemKind } from '../src/tables/items.ts';
 import { GlobalId } from '../src/tables/names/global.ts';
 import { QuestionId } from '../src/tables/names/questions.ts';
 import { TextId } from '../src/tables/names/texts.ts';
@@ -83,6 +85,36 @@ test('every link that names a tab opens it', () => {
     return 'tabNumbers' in opened && !shown.includes(tab);
   });
   check('links to tabs that are not there', wrong);
+});
+
+/** Columns that say what something costs, and those that give things; some tables only show what is to be had elsewhere. */
+const PRICE = /cost|needitem|itemid1$|consume|spit$|jindanmax|moneyType/i;
+const GIFT = /reward|product|harvest|targetId|^items?\d?$|^itemId$|^param$/i;
+const SHOWING = ['bossTiaoZhan', 'mapPlay', 'gameactive', 'monster', 'huishou', 'pickup'];
+/** Nobody has come so far that they would fit. */
+const TOO_EARLY = [2900111, 2900112, 2900113];
+test('whatever is worn, built in or asked as a price can be won', () => {
+  const { item, ...tables } = sampleTables();
+  const [asked, given] = [new Set<number>(), new Set<number>()];
+  const read = (row: unknown, column = ''): void => {
+    if (row && typeof row === 'object') for (const [name, value] of Object.entries(row)) read(value, /^\d+$/.test(name) ? column : name);
+    else {
+      const into = PRICE.test(column) ? asked : GIFT.test(column) ? given : undefined;
+      for (const [, id] of String(row).matchAll(/(?:^|[&|;])(\d+)(?=[#-]\d|$)/g)) into?.add(Number(id));
+    }
+  };
+  for (const [name, rows] of Object.entries(tables)) if (!SHOWING.includes(name)) read(rows);
+  for (const row of Object.values(item)) read({ reward: [row?.[ItemCol.useParam], row?.[ItemCol.recycleYield]] });
+  for (const find of [...beasts, ...visitors].flatMap(({ finds }) => finds))
+    for (const id of [1, 2, 3].flatMap((career) => thingsOf(find, career))) given.add(id);
+  const built = [tables.mohun, tables.wushu, ...Object.values(tables.upgrade)].flatMap((rows) => Object.keys(rows ?? {}).map(Number));
+  const wanted = Object.values(item).filter(
+    (row) => row && (row[ItemCol.kind] === ItemKind.equipment || asked.has(row[ItemCol.id]) || built.includes(row[ItemCol.id])),
+  );
+  check(
+    'things that nobody can ever have',
+    wanted.flatMap((row) => (row && !given.has(row[ItemCol.id]) && !TOO_EARLY.includes(row[ItemCol.id]) ? `${row[0]} ${row[2]}` : [])),
+  );
 });
 
 test('every request that the client sends has an answer in the local world', () => {

@@ -5,14 +5,21 @@ import type { Pair } from '../../src/utils/packed.ts';
 import { RAIDER } from '../activities/announced.ts';
 import { GUARDIANS } from '../maps/halls.ts';
 import { beastPieceId, beastSlot, EXTREME } from '../roles/beasts.ts';
-import { HERO_SEAL, THUNDER_SEAL, THUNDER_STONE, thunderPieceId } from '../roles/thunder.ts';
+import { HERO_SEAL, THUNDER_GROUPS, THUNDER_PARTS, THUNDER_SEAL, THUNDER_STONE, thunderPieceId } from '../roles/thunder.ts';
+import { fragmentId } from '../roles/weapons.ts';
+import { GOLD_PILL } from '../tables/alchemy.ts';
+import { EYE_SLOTS, eyeId } from '../tables/arrayEyes.ts';
+import { books } from '../tables/books.ts';
+import { gemId } from '../tables/gems.ts';
+import { piecesOf, trigramIds } from '../tables/item/families.ts';
 import { equipmentId, TIERS } from '../tables/tiers.ts';
+import { pieces as warriorPieces } from '../tables/warriors.ts';
 
 type Range = readonly [least: number, most: number];
 /** One thing in so many cases out of a hundred: this, one of these, or a piece of equipment of a tier that suits the one who kills. */
 export type Find = { chance: number } & (
   | { itemId: number; count?: number }
-  | { oneOf: readonly number[] }
+  | { oneOf: readonly number[]; count?: number }
   | { tier: number; slots?: readonly number[] }
 );
 export type Beast = {
@@ -67,6 +74,8 @@ const beast = (id: number, name: string, model: number, told: Omit<Beast, 'look'
     ...more,
   },
 });
+/** Coins of the shops in which gold counts for nothing. */
+const COINS = [13, 39, 20, 41, 3022812];
 const gold = (count: number, chance = 45): Find => ({ itemId: GOLD, count, chance });
 
 /** What growth lines are paid with. */
@@ -75,13 +84,18 @@ const SPIRITS = [91602, 91605, 91606];
 const TREASURES = [91603, 91607, 91608, 30003, 2016, 2017, 2018];
 /** A better piece of thunder-god equipment of each group. */
 const PIECES = [1, 2, 3, 4].map((group) => thunderPieceId(group, group * 2, 1));
+const ENCHANTS = [2900201, 2900202, 2900203];
+const [WHEEL, OLD_MAP, FISHERS_MAP] = [39054, 39055, 39056];
 /** Gems, souls, raw stones and what else crafts take, from where the wolves are to the one who sleeps. */
 const CRAFTS: Record<number, readonly number[]> = {
   102: [93411, 93404],
   103: [93406, 93421],
-  104: [93401, 93410, 93422],
-  105: [93402, 93403, 93413, 93501, 93502, 93521, THUNDER_STONE],
-  110: [93405, 93407, 93408, 93409, 93412, 93414, 93423, 2900202, 2900203, 93503, 93504, THUNDER_SEAL, HERO_SEAL, ...PIECES],
+  104: [93401, 93410, 93422, gemId(20, 1), gemId(21, 1), OLD_MAP],
+  105: [93402, 93403, 93413, 93501, 93502, 93521, THUNDER_STONE, gemId(22, 1)],
+  106: [gemId(23, 1), fragmentId(1, 1), FISHERS_MAP],
+  107: [gemId(24, 1), fragmentId(2, 1)],
+  110: [93405, 93407, 93408, 93409, 93412, 93414, 93423, ...ENCHANTS, GOLD_PILL, 93503, 93504, THUNDER_SEAL, HERO_SEAL, ...PIECES],
+  124: [WHEEL],
 };
 const rarely = (...ids: number[]): Find[] => ids.map((itemId) => ({ itemId, chance: 15 }));
 
@@ -109,6 +123,7 @@ function leader(
     finds: [
       ...[3001, 3002, 3005].map((itemId) => ({ itemId, count: 2, chance: 100 })),
       ...[20, 20, 20].map((each) => gold(each * level, 100)),
+      { oneOf: COINS, count: level, chance: 100 },
       { itemId: STONE, count: 2, chance: 80 },
       { itemId: PAGE, chance: 50 },
       { itemId: 93901, count: 2, chance: 60 },
@@ -120,6 +135,10 @@ function leader(
   };
   return beast(id, name, model, told, { scale: 130, talent: '1#2', ...more });
 }
+/** Of each family one piece, nearly always. */
+const heirlooms = (...families: (readonly number[])[]): Find[] => families.map((oneOf) => ({ oneOf, chance: 60 }));
+const STAR_ARMS = [2900101, 2900102, 2900103];
+const THUNDER = THUNDER_GROUPS.flatMap((_, group) => THUNDER_PARTS.map((part) => thunderPieceId(group + 1, part, 0)));
 /** What a sacred beast lends: a piece for each slot of the equipment, and its pearl. */
 const lentBy = (beast: number): number[] =>
   [...Array.from({ length: 10 }, (_, i) => beastSlot(beast, i + 1)), EXTREME + beast].map(beastPieceId);
@@ -243,11 +262,13 @@ export const beasts: readonly Beast[] = [
       finds: [
         ...[3005, 3006, 3007, 3011].map((itemId) => ({ itemId, chance: 100 })),
         ...[2000, 2000, 2000].map((count) => gold(count, 100)),
+        { oneOf: COINS, count: 100, chance: 100 },
         { itemId: 3044, chance: 60 },
         ...TREASURES.map((itemId) => ({ itemId, count: 3, chance: 50 })),
         // What everybody comes for: a better weapon.
         { tier: 2, slots: [1], chance: 100 },
         { tier: 2, chance: 60 },
+        ...heirlooms(THUNDER),
       ],
     },
     { scale: 130, talent: '1#2', group: '1#5' },
@@ -259,8 +280,8 @@ export const beasts: readonly Beast[] = [
   leader(115, '蛛后·千丝', 4006, 38, FOUND, { group: '3#5' }),
   leader(121, '幽冥狼魂', 4005, 30, HALL, { scale: 140 }),
   leader(122, '寒霜巨像', 4009, 45, HALL),
-  leader(123, '流沙蛛母', 4006, 60, HALL, { scale: 150 }),
-  leader(124, '焚天赤鳞', 4010, 90, HALL, { scale: 140 }),
+  leader(123, '流沙蛛母', 4006, 60, HALL, { scale: 150 }, heirlooms(piecesOf('特戒'), piecesOf('生肖'))),
+  leader(124, '焚天赤鳞', 4010, 90, HALL, { scale: 140 }, heirlooms(STAR_ARMS)),
   // Of all servers: one stands there, and looks like the career of the day.
   ...(['天魔·破军', '天魔·焚海', '天魔·摄魂'] as const).map((name, i) => ({
     ...leader(161 + i, name, [4109, 4010, 4006][i] ?? 4010, 60, ONCE, { scale: 170 }),
@@ -276,15 +297,28 @@ export const beasts: readonly Beast[] = [
     finds: [],
   },
   leader(181, '祭坛恶魔', 4007, 50, HALL, { scale: 150 }),
-  leader(182, '祭坛魔君', 4010, 75, HALL, { scale: 150 }),
+  leader(
+    182,
+    '祭坛魔君',
+    4010,
+    75,
+    HALL,
+    { scale: 150 },
+    heirlooms(
+      piecesOf('圣灵'),
+      piecesOf('时装'),
+      piecesOf('法阵'),
+      EYE_SLOTS.map((slot) => eyeId(2, slot)),
+    ),
+  ),
   leader(RAIDER, '天外·噬月', 4109, 65, ONCE, { scale: 170 }),
   // As strong as those who strike it; it stands again a minute later.
   { ...leader(184, '王城石像', 4009, 60, 60, { type: MonsterKind.lord, scale: 200, fightRec: '' }), leads: undefined, exp: 0, finds: [] },
   leader(241, '花妖·绛珠', 4104, 45, HALL, { scale: 150 }),
-  leader(242, '藤王·缠骨', 4106, 70, HALL, { scale: 150 }),
-  leader(243, '寒谷·银牙', 4105, 40, HALL, { scale: 150, group: '5#5' }),
-  leader(244, '寒谷·石心', 4109, 60, HALL, { scale: 150, group: '5#5' }),
-  leader(245, '寒谷·霜翼', 4110, 80, HALL, { scale: 150, group: '5#5' }),
+  leader(242, '藤王·缠骨', 4106, 70, HALL, { scale: 150 }, heirlooms(trigramIds)),
+  leader(243, '寒谷·银牙', 4105, 40, HALL, { scale: 150, group: '5#5' }, heirlooms(books.map(({ id }) => id))),
+  leader(244, '寒谷·石心', 4109, 60, HALL, { scale: 150, group: '5#5' }, heirlooms(piecesOf('弑神'), piecesOf('破魔'))),
+  leader(245, '寒谷·霜翼', 4110, 80, HALL, { scale: 150, group: '5#5' }, heirlooms(piecesOf('龙纹'), piecesOf('神器'))),
   ...(
     [
       ['青龙·沧溟', 4110],
@@ -293,14 +327,25 @@ export const beasts: readonly Beast[] = [
       ['白虎·裂霜', 4105],
     ] as const
   ).map(([name, model], i) => {
-    const lent = { oneOf: lentBy(i + 1), chance: 60 };
-    return leader(GUARDIANS[i] ?? 0, name, model, 60, FOUND, { scale: 150, group: '6#5' }, [lent]);
+    return leader(GUARDIANS[i] ?? 0, name, model, 60, FOUND, { scale: 150, group: '6#5' }, heirlooms(lentBy(i + 1)));
   }),
   leader(151, '皇城守将·天策', 4109, 60, FOUND, { scale: 140 }),
   leader(152, '叛将·长戈', 4008, 50, ONCE, { color: 'ff9a3c' }),
   leader(153, '叛将·裂甲', 4109, 60, ONCE, { color: 'ff9a3c' }),
   leader(154, '叛将·焚城', 4010, 70, ONCE, { color: 'ff9a3c' }),
-  leader(158, '守殿将·无咎', 4108, 66, HALL, { scale: 150, group: '4#3' }),
+  leader(
+    158,
+    '守殿将·无咎',
+    4108,
+    66,
+    HALL,
+    { scale: 150, group: '4#3' },
+    heirlooms(
+      piecesOf('战装'),
+      warriorPieces.map(({ id }) => id),
+      piecesOf('坐骑'),
+    ),
+  ),
   leader(131, '试炼·野狼', 4005, 12, ONCE),
   leader(132, '试炼·骨兵', 4008, 24, ONCE),
   leader(133, '试炼·石像', 4009, 36, ONCE),
@@ -334,12 +379,12 @@ export const beastOf = (id: number): Beast | undefined => [...beasts, ...visitor
 const OWN = [1, 4, 5];
 const ALL = [1, 2, 3, 4, 5, 6, 7, 8];
 const anyOf = (from: readonly number[]): number => from[Math.floor(Math.random() * from.length)] ?? 0;
-/** What it is for one of that career, and how many. */
-export function found(find: Find, career: number): Pair {
-  if ('itemId' in find) return [find.itemId, find.count ?? 1];
-  return ['oneOf' in find ? anyOf(find.oneOf) : pieceFor(career, find.tier, find.slots), 1];
+/** Everything that it may be for one of that career. */
+export function thingsOf(find: Find, career: number): readonly number[] {
+  if ('itemId' in find) return [find.itemId];
+  if ('oneOf' in find) return find.oneOf;
+  const tier = Math.min(find.tier, TIERS.length - 1);
+  return (find.slots ?? ALL).map((slot) => equipmentId(OWN.includes(slot) ? career : 0, tier, slot));
 }
-function pieceFor(career: number, tier: number, slots: readonly number[] = ALL): number {
-  const slot = anyOf(slots);
-  return equipmentId(OWN.includes(slot) ? career : 0, Math.min(tier, TIERS.length - 1), slot);
-}
+/** What it is this time, and how many. */
+export const found = (find: Find, career: number): Pair => [anyOf(thingsOf(find, career)), ('count' in find && find.count) || 1];

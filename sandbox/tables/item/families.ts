@@ -278,6 +278,9 @@ const FAMILIES: readonly Family[] = [
   },
 ];
 export const familyPieceId = (slot: number): number => 2_800_000 + slot;
+/** All pieces that tooltips call so. */
+export const piecesOf = (type: string): number[] =>
+  FAMILIES.filter((family) => family.type === type).flatMap(({ pieces }) => Object.keys(pieces).map((slot) => familyPieceId(Number(slot))));
 /** Whoever wears it composes for less gold. */
 export const CAULDRON = familyPieceId(160);
 
@@ -294,6 +297,7 @@ const TRIGRAMS = [
 ] as const;
 /** Of ranks 1 to 5; the first trigram is 0. */
 export const trigramId = (rank: number, trigram: number): number => 2_810_000 + rank * 1000 + 145 + trigram;
+export const trigramIds: readonly number[] = RANKS.flatMap((_, at) => TRIGRAMS.map((_, trigram) => trigramId(at + 1, trigram)));
 
 const piece = (id: number, slot: number, name: string, icon: string, { type, quality, power, attributes, description }: Look) => ({
   id,

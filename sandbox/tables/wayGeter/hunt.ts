@@ -7,7 +7,7 @@ const sold = (itemId: number) =>
     .map(({ id }) => id)
     .join('#');
 /** What hunting grounds and bosses bring besides. */
-const EARNED = [7, 13, 39, 3022812, 3024353];
+const EARNED = [7, 13, 20, 39, 41, 3022812, 3024353];
 export const rows: Rows<'wayGeter'> = {
   72: { storeId: sold(72) },
   ...Object.fromEntries(EARNED.map((id) => [id, { iconLink: '4&5&15', bset: 2 }])),
