@@ -63,7 +63,7 @@ const land = plant(
     { kind: 'slate', x: 2760, y: 768, size: 1.1, yaw: -10 },
     { kind: 'clay', x: 3000, y: 736, size: 1.05, yaw: -14 },
     ...fence(2880, 732, 1),
-    ...fence(2616, 1052, 2),
+    ...fence(2664, 1052, 2),
     // gardens before the river
     { kind: 'slate', x: 1488, y: 1424, size: 1.05, yaw: 8 },
     { kind: 'clay', x: 1992, y: 1424, size: 1.05, yaw: -8 },
