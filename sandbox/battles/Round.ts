@@ -107,7 +107,9 @@ export abstract class Round {
   }
   /** Whose names and looks those have whom nobody plays. */
   protected faces(team: Team): readonly Player[] {
-    return facesFor(this.scene.game, team.guild);
+    const { game } = this.scene;
+    const foes = this.players.filter((player) => !team.people.has(game.world.person(player)));
+    return facesFor(game, team.guild, foes);
   }
   /** Everybody has been sent home, or is left in peace where the battle was held. */
   protected over(): void {}

@@ -11,9 +11,10 @@ const shuffled = <T>(all: readonly T[]): T[] =>
     .sort(([a], [b]) => a - b)
     .map(([, one]) => one);
 
-/** The famous, those of the guild first; soldiers when there are not enough of them. */
-export function facesFor(game: Game, guild?: Pick<Guild, 'id'>): Player[] {
-  const known = shuffled(famousOf(game));
+/** The famous, those of the guild first, but nobody from a guild of their foes; soldiers when there are not enough of them. */
+export function facesFor(game: Game, guild?: Pick<Guild, 'id'>, foes: readonly Player[] = []): Player[] {
+  const hostile = foes.flatMap((foe) => guildOf(foe) ?? []);
+  const known = shuffled(famousOf(game)).filter((one) => !hostile.includes(guildOf(one) as Guild));
   const members = guild ? known.filter((one) => guildOf(one)?.id.equals(guild.id)) : [];
   return [...new Set([...members, ...known, ...shuffled(garrison(game))])];
 }

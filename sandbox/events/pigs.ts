@@ -1,5 +1,6 @@
 // Twenty pigs run about, and each that falls leaves something.
 import type { Spot } from '../maps/types.ts';
+import { distance } from '../world/Fighter.ts';
 import { Monster } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
 import { Hunt, hunt } from './Hunt.ts';
@@ -17,7 +18,7 @@ class Runner extends Monster {
   }
   protected override roam(): void {
     const { scene, spot } = this;
-    if (!this.goal || (this.goal.x === spot.x && this.goal.y === spot.y)) this.goal = scene.freeNear(scene.map.born, MEADOW, true);
+    if (!this.goal || distance(this.goal, spot) <= 1) this.goal = scene.freeNear(scene.map.born, MEADOW, true);
     this.go(this.goal, true);
   }
 }

@@ -9,7 +9,7 @@ import { prize } from '../battles/prizes.ts';
 import { type Outcome, Round } from '../battles/Round.ts';
 import { today, weekOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
-import { everybody } from '../roles/everybody.ts';
+import { everybody, rolesBeside } from '../roles/everybody.ts';
 import { did } from '../story/deeds.ts';
 import { sampleTables } from '../tables.ts';
 import { needsFeet } from '../world/entering.ts';
@@ -88,8 +88,9 @@ export function match(player: Player): void {
   if (!attempts(player).left) player.refuse('今日挑战次数已用完');
   needsFeet(player);
   const level = player.role.level;
+  const own = rolesBeside(player);
   const rivals = everybody(player.game)
-    .filter((one) => !one.role.id.equals(player.role.id))
+    .filter(({ role }) => !own.some(({ id }) => id.equals(role.id)))
     .sort((a, b) => Math.abs(a.role.level - level) - Math.abs(b.role.level - level))
     .slice(0, CANDIDATES)
     .sort(() => Math.random() - 0.5);

@@ -66,6 +66,9 @@ export function ranked(game: Game): Player[] {
   return once([...game.players.values(), ...saved, ...famousOf(game)]);
 }
 export const everybody = (game: Game): Player[] => once([...ranked(game), ...game.world.everybody]);
+/** The roles of the same account, this one among them. */
+export const rolesBeside = ({ game, role }: Player): readonly Role[] =>
+  game.saved.accounts.find(({ roles }) => roles.includes(role))?.roles ?? [role];
 const played = new WeakMap<Role, boolean>();
 /** Somebody plays this role now and then. */
 export function isPlayed({ game, role }: Player): boolean {

@@ -2,7 +2,6 @@
 import { assign } from '../../src/engine/assign.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
-import { STEP } from '../../src/world/Direction.ts';
 import type { Spot } from '../maps/types.ts';
 import { distance, Fighter } from './Fighter.ts';
 import type { Scene } from './Scene.ts';
@@ -35,23 +34,14 @@ export abstract class Creature extends Fighter {
   }
   /** One cell further on the way there, or round whoever stands in it. */
   protected go(to: Spot, running: boolean): void {
-    const { grid, paths } = this.scene.ground;
-    const { x, y } = this.spot;
-    const [first] = paths.find(x, y, to.x, to.y);
-    if (!first) return;
-    const way = STEP.findIndex(([dx, dy]) => x + dx === first[0] && y + dy === first[1]);
-    const open = grid.ways(grid.at(x, y));
-    for (const turn of [0, 1, -1, 2, -2]) {
-      const d = (way + turn) & 7;
-      const [dx, dy] = STEP[d] as (typeof STEP)[number];
-      if (open & (1 << d) && this.step({ x: x + dx, y: y + dy }, running)) return;
-    }
+    const next = this.scene.stepTo(to, this);
+    if (next && this.step(next, running)) return;
     // Everybody pushes: it waits its turn.
-    this.busyUntil = this.scene.game.now + 300;
+    if (next !== undefined) this.busyUntil = this.scene.game.now + 300;
   }
   protected step(to: Spot, running = false): boolean {
     const { scene, spot } = this;
-    if (!scene.ground.grid.isFree(to.x, to.y) || scene.isTaken(to, this)) return false;
+    if (!this.fits(to)) return false;
     const way = Math.hypot((to.x - spot.x) * 48, (to.y - spot.y) * 32);
     this.busyUntil = Math.max(this.busyUntil, scene.game.now - 100) + way / this.pace[running ? 1 : 0];
     assign(spot, to);

@@ -41,6 +41,10 @@ export abstract class Fighter {
   get sheltered(): boolean {
     return this.scene.ground.grid.isSafe(this.spot.x, this.spot.y);
   }
+  /** The server may let it step there. */
+  fits(to: Spot): boolean {
+    return this.scene.ground.grid.isFree(to.x, to.y) && !this.scene.isTaken(to, this);
+  }
   /** No skill moves it. */
   get rooted(): boolean {
     return false;

@@ -129,8 +129,8 @@ export class Monster extends Creature {
     const [dx, dy] = STEP[Math.floor(Math.random() * IDLE * 8)] ?? [0, 0];
     if ((dx || dy) && distance({ x: spot.x + dx, y: spot.y + dy }, haunt) <= haunt.radius) this.step({ x: spot.x + dx, y: spot.y + dy });
   }
-  protected override step(to: Spot, running = false): boolean {
-    return (this.goesHome || !this.scene.ground.grid.isSafe(to.x, to.y)) && super.step(to, running);
+  override fits(to: Spot): boolean {
+    return (this.goesHome || !this.scene.ground.grid.isSafe(to.x, to.y)) && super.fits(to);
   }
   override get sheltered(): boolean {
     return this.goesHome || super.sheltered;

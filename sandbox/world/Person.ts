@@ -201,7 +201,9 @@ export class Person extends Fighter {
     const { life, scene } = this;
     if (scene.round) {
       this.prey = undefined;
-      this.wakes = scene.game.now + scene.round.lies;
+      const { lies } = scene.round;
+      this.wakes = scene.game.now + lies;
+      if (Number.isFinite(lies)) this.player.notice(`您被${by.name}击倒，${lies / 1000}秒后复活`);
       scene.round.struck(this, by);
       return;
     }

@@ -4,6 +4,7 @@ import type { Module, Reply } from '../../src/net/module.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
+import { STEP } from '../../src/world/Direction.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
 import type { Round } from '../battles/Round.ts';
 import { Cart } from '../escorts/Cart.ts';
@@ -43,7 +44,7 @@ export class Scene {
   readonly map: SampleMap;
   readonly ground: Ground;
   readonly people = new Set<Person>();
-  readonly monsters: Monster[];
+  readonly monsters: Monster[] = [];
   readonly drops = new Map<string, Drop>();
   /** A battle is fought here. */
   round: Round | undefined;
@@ -55,11 +56,11 @@ export class Scene {
     this.game = world.game;
     this.map = map;
     this.ground = groundOf(map.id) as Ground;
-    this.monsters = haunts.flatMap((haunt) => {
+    for (const haunt of haunts) {
       const crop = crops.find(({ look }) => look.id === haunt.monsterId);
       const beast = crop ?? beastOf(haunt.monsterId);
-      return beast ? Array.from({ length: haunt.count }, () => new (crop ? Crop : Monster)(this, beast, haunt)) : [];
-    });
+      if (beast) for (let i = 0; i < haunt.count; i++) this.monsters.push(new (crop ? Crop : Monster)(this, beast, haunt));
+    }
     this.strollers = map.strollers.map((who) => new Stroller(this, who));
   }
 
@@ -168,31 +169,57 @@ export class Scene {
     }
     return found;
   }
-  /** Another beast or companion stands there. */
-  isTaken({ x, y }: Spot, but: Fighter): boolean {
-    for (const one of this.fighters())
-      if (one !== but && !('player' in one) && !one.dead && one.spot.x === x && one.spot.y === y) return true;
+  /** Somebody else stands there. */
+  isTaken({ x, y }: Spot, ...but: Fighter[]): boolean {
+    for (const one of this.fighters()) if (one.spot.x === x && one.spot.y === y && !one.dead && !but.includes(one)) return true;
     return false;
+  }
+  /** The next cell on the way there, or round whoever stands in it; `null` when there is room for nobody more, nothing when no way leads there. */
+  stepTo(to: Spot, one: Fighter): Spot | null | undefined {
+    const { grid, paths } = this.ground;
+    const { x, y } = one.spot;
+    const [first, second] = paths.find(x, y, to.x, to.y);
+    if (!first) return undefined;
+    const next = { x: first[0], y: first[1] };
+    if (one.fits(next)) return next;
+    if (!second) return null;
+    const way = STEP.findIndex(([dx, dy]) => x + dx === next.x && y + dy === next.y);
+    const open = grid.ways(grid.at(x, y));
+    for (const turn of [1, -1, 2, -2]) {
+      const d = (way + turn) & 7;
+      const [dx, dy] = STEP[d] as (typeof STEP)[number];
+      const beside = { x: x + dx, y: y + dy };
+      if (open & (1 << d) && one.fits(beside)) return beside;
+    }
+    return null;
   }
   /** Any cell so near that a figure can stand on and walk home from; for beasts only where they can be hunted. */
   freeNear({ x, y }: Spot, radius: number, wild = false): Spot {
     const { grid } = this.ground;
     for (let i = 0; i < 30; i++) {
       const [a, b] = [x, y].map((middle) => middle + Math.round((Math.random() * 2 - 1) * radius)) as [number, number];
-      if (grid.isFree(a, b) && !(wild && grid.isSafe(a, b)) && grid.connected(grid.at(x, y), grid.at(a, b))) return { x: a, y: b };
+      if (!grid.isFree(a, b) || (wild && grid.isSafe(a, b)) || !grid.connected(grid.at(x, y), grid.at(a, b))) continue;
+      if (!this.isTaken({ x: a, y: b })) return { x: a, y: b };
     }
     const [a, b] = grid.nearest(x, y, x, y) ?? [x, y];
-    return { x: a, y: b };
+    return this.roomNear({ x: a, y: b });
   }
   /** The nearest cell on which nothing lies, nor right beside it: names need room. */
-  emptyNear({ x, y }: Spot): Spot {
+  emptyNear(spot: Spot): Spot {
+    const lies = new Set([...this.drops.values()].flatMap((drop) => [-1, 0, 1].map((dx) => `${drop.spot.x + dx}_${drop.spot.y}`)));
+    return this.nearestCell(spot, ({ x, y }) => !lies.has(`${x}_${y}`));
+  }
+  /** The nearest cell on which nobody else stands. */
+  roomNear(spot: Spot, ...but: Fighter[]): Spot {
+    return this.nearestCell(spot, (cell) => !this.isTaken(cell, ...but));
+  }
+  private nearestCell({ x, y }: Spot, suits: (cell: Spot) => boolean): Spot {
     const { grid } = this.ground;
-    const lies = new Set([...this.drops.values()].flatMap(({ spot }) => [-1, 0, 1].map((dx) => `${spot.x + dx}_${spot.y}`)));
     for (let ring = 0; ring < 6; ring++)
       for (let dy = -ring; dy <= ring; dy++)
         for (let dx = -ring; dx <= ring; dx++) {
           const [a, b] = [x + dx, y + dy];
-          if (Math.max(Math.abs(dx), Math.abs(dy)) !== ring || !grid.isFree(a, b) || lies.has(`${a}_${b}`)) continue;
+          if (Math.max(Math.abs(dx), Math.abs(dy)) !== ring || !grid.isFree(a, b) || !suits({ x: a, y: b })) continue;
           if (grid.connected(grid.at(x, y), grid.at(a, b))) return { x: a, y: b };
         }
     return { x, y };

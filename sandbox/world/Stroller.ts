@@ -84,17 +84,18 @@ export class Stroller {
   }
   protected go(to: Spot, now: number): boolean {
     const { person } = this;
-    const [next] = person.scene.ground.paths.find(person.spot.x, person.spot.y, to.x, to.y);
-    if (next) step(person, next[0], next[1], 1);
+    const next = person.scene.stepTo(to, person);
+    if (next) step(person, next.x, next.y, 1);
     this.waits = Math.max(now + 200, person.busyUntil - 60);
-    return !!next;
+    return next !== undefined;
   }
   /** Leaves no litter: what it has won it takes, and nobody asks where it goes. */
   private collect(now: number): boolean {
     const { scene, id, spot } = this.person;
     const mine = [...scene.drops.values()].find(({ owner }) => owner.equals(id));
     if (!mine) return false;
-    if (!distance(mine.spot, spot) || !this.go(mine.spot, now)) remove(scene, mine);
+    // Somebody may stand on it.
+    if (distance(mine.spot, spot) <= 1 || !this.go(mine.spot, now)) remove(scene, mine);
     return true;
   }
   protected choose(): Fighter | undefined {

@@ -71,6 +71,7 @@ export class World {
   private arrive(person: Person, own?: Scene): void {
     const { player } = person;
     const scene = own ?? this.sceneOf(place(player).mapId);
+    assign(person.spot, scene.roomNear(person.spot, person));
     scene.enter(person);
     this.show(person);
     this.callHero(player);

@@ -95,9 +95,10 @@ function heal(person: Person, target: Fighter | undefined): void {
   who.tellLife();
 }
 function jump(person: Person, { x, y }: Spot): void {
-  if (!person.scene.ground.grid.isFree(x, y)) return;
-  assign(person.spot, { x, y });
-  person.scene.tell(MapModule, 67005, { lid: person.id, x, y });
+  const { scene, spot, id } = person;
+  if (!scene.ground.grid.isFree(x, y)) return;
+  assign(spot, scene.roomNear({ x, y }, person));
+  scene.tell(MapModule, 67005, { lid: id, ...pick(spot) });
 }
 function call(person: Person, what: MonsterRow, share: number): void {
   for (const one of [...person.companions]) if (one instanceof Minion && one.monsterId === what.id) one.end();
@@ -122,23 +123,23 @@ function charge(cast: Cast): void {
   const { scene, spot } = person;
   const direction = towards(spot, at);
   if (direction < 0) return;
-  const end = slide(person, spot, direction, lesson.range);
   const [dx, dy] = STEP[direction] ?? [0, 0];
   const way = Array.from({ length: lesson.range + 1 }, (_, i) => ({ x: spot.x + dx * i, y: spot.y + dy * i }));
   const pushed = scene.around(spot, lesson.range).filter((one) => mayMove(cast, one) && way.some((cell) => !distance(cell, one.spot)));
+  assign(spot, scene.roomNear(slide(person, spot, direction, lesson.range), person, ...pushed));
   const targetList = pushed.map((one) => {
-    assign(one.spot, slide(person, end, direction, 1));
+    assign(one.spot, scene.roomNear(slide(person, spot, direction, 1), one));
     return { targetId: one.id, ...pick(one.spot) };
   });
-  assign(spot, end);
-  scene.tell(Fight, 69003, { attackerId: person.id, ...end, targetList });
+  scene.tell(Fight, 69003, { attackerId: person.id, ...pick(spot), targetList });
 }
 const pick = ({ x, y }: Spot) => ({ x, y });
 function draw(cast: Cast): void {
   const { person, target } = cast;
   if (!target || !mayMove(cast, target)) return;
-  assign(target.spot, slide(person, person.spot, Math.max(0, towards(person.spot, target.spot)), 1));
-  person.scene.tell(Fight, 69013, { lid: target.id, ...pick(target.spot) });
+  const { scene, spot } = person;
+  assign(target.spot, scene.roomNear(slide(person, spot, Math.max(0, towards(spot, target.spot)), 1), target));
+  scene.tell(Fight, 69013, { lid: target.id, ...pick(target.spot) });
 }
 function throwBack(cast: Cast): void {
   const { person, at, lesson } = cast;
@@ -147,7 +148,7 @@ function throwBack(cast: Cast): void {
     .around(at, lesson.area)
     .filter((one) => mayMove(cast, one))
     .map((one) => {
-      assign(one.spot, slide(person, one.spot, Math.max(0, towards(person.spot, one.spot)), 2));
+      assign(one.spot, scene.roomNear(slide(person, one.spot, Math.max(0, towards(person.spot, one.spot)), 2), one));
       return { targetId: one.id, ...pick(one.spot) };
     });
   if (targetList.length) scene.tell(Fight, 69007, { attackerId: person.id, targetList });
