@@ -20,6 +20,9 @@ type Plan = Record<string, Spot>;
 /** The narrowest stage, for which the widths are made. */
 const NARROW = 1136;
 
+/** Countdowns and the like: left of the own character, which stands in the middle. */
+export const BANNER = { width: 168, height: 36 } as const;
+
 const BOTH = {
   head: { l: 12, t: 12, width: 248, height: 76 },
   /** Attack mode, effects, luck, recharge. */
@@ -29,11 +32,11 @@ const BOTH = {
   map: { r: 12, t: 12, width: 148, height: 100 },
   /** What the scene offers: exit, rules, prizes. */
   scene: { l: 264, t: 122, width: 280, height: 30 },
-  battleButtons: { l: 320, t: 158, width: 232, height: 62 },
+  battleButtons: { l: 320, t: 158, width: 174, height: 62 },
   goals: { l: 264, t: 158, width: 48, height: 74 },
   event: { l: 264, t: 236, width: 64, height: 82 },
   /** Countdowns and banners of battles. */
-  banner: { l: 332, t: 226, width: 200, height: 36 },
+  banner: { l: 332, t: 226, ...BANNER },
   /** Of the tower that is climbed by them. */
   dice: { l: 332, t: 266, width: 200, height: 52 },
 } satisfies Plan;

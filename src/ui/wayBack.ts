@@ -1,8 +1,8 @@
 // The way out of a battle, and on to a window in the town.
 import type { Note } from '../data/notifications.ts';
-import type { Box } from '../engine/box.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, gd, net, uim } from '../globals.ts';
+import type { Button } from '../kit/button.ts';
 import type { UIBase } from './UIBase.ts';
 import { UIData } from './UIData.ts';
 
@@ -29,13 +29,11 @@ export function fightOn(duplicateId: number): void {
 }
 /** In an instance, or elsewhere apart. */
 export const isInside = (): boolean => !!gd.arpgInst.cfgId || gd.map.isApart;
-/** A result leads out of the battle and on to its page, by its button or when the player is led out; at once when she has left already. */
-export function leadsBack(result: UIBase, button: Box, open: () => void = () => {}): void {
-  const fights = isInside();
+/** A result stays until it is read; its button leads out of the battle and on to its page, at once when the player was led out meanwhile. */
+export function leadsBack(result: UIBase, button: Button, open: () => void = () => {}): void {
   result.owns(
     onNextMap(() => {
-      result.closeUI();
-      if (fights) open();
+      button.label = '确 定';
     }),
   );
   button.on(TP, () => {

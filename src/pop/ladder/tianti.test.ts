@@ -25,6 +25,11 @@ test('a fight is drawn, fought and counted; the ladder opens only when the roll 
   expect(gd.tianti.tiantiInfo).toMatchObject({ attendCount: 1, leftCount: 4 });
   me.wait(20_000);
   expect(gd.arpgInst.cfgId).toBeFalsy();
+  // She was led out meanwhile, and reads the result when she likes.
+  expect(uim.getUI(UIType.ladder)).toBeUndefined();
+  me.tap('确 定');
+  me.wait(200);
+  me.find('剩余次数：4 / 5');
 });
 
 test.each([

@@ -1,16 +1,24 @@
 // The last seconds of the battle, counted over the map.
 import { clock, gd } from '../../globals.ts';
-import { place } from '../../homeui/places.ts';
+import { BANNER, place } from '../../homeui/places.ts';
 import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 
-const SIZE = { width: 200, height: 36 };
-const GuozhanTimeSkin = skin(SIZE, {
-  bg: image('glass', { ...SIZE, grid: 8 }),
-  txt_head: label('国战即将结束', { x: 14, height: SIZE.height, valign: 'middle', size: 15, color: 'heading' }),
-  txt_time: label('', { x: 120, width: 66, height: SIZE.height, align: 'right', valign: 'middle', size: 24, bold: true, color: 0xff6b4a }),
+const GuozhanTimeSkin = skin(BANNER, {
+  bg: image('glass', { ...BANNER, grid: 8 }),
+  txt_head: label('国战即将结束', { x: 10, height: BANNER.height, valign: 'middle', size: 15, color: 'heading' }),
+  txt_time: label('', {
+    x: 104,
+    width: 56,
+    height: BANNER.height,
+    align: 'right',
+    valign: 'middle',
+    size: 24,
+    bold: true,
+    color: 0xff6b4a,
+  }),
 });
 export class GuozhanTime extends skinned(UIBase, GuozhanTimeSkin) {
   static readonly traits = { isPrompt: true } as const;

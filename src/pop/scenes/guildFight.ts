@@ -4,7 +4,7 @@ import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
-import { place } from '../../homeui/places.ts';
+import { BANNER, place } from '../../homeui/places.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -135,12 +135,11 @@ export class GangFightingWNFCRewardDialog extends skinned(PopUpBase, listPop('ç§
   }
 }
 
-const BANNER = { width: 200, height: 36 };
 const CarrierSkin = skin(BANNER, {
   bg: image('glass', { ...BANNER, grid: 8 }),
-  txt_name: label('', { x: 8, y: 3, width: 146, size: 13, color: 'heading' }),
-  txt_place: label('', { x: 8, y: 19, width: 146, size: 12 }),
-  txt_go: label('', { x: 156, width: 40, touchEnabled: true, ...middleOf(BANNER.height) }),
+  txt_name: label('', { x: 6, y: 3, width: 128, size: 13, color: 'heading' }),
+  txt_place: label('', { x: 6, y: 19, width: 128, size: 12 }),
+  txt_go: label('', { x: 134, width: 32, touchEnabled: true, ...middleOf(BANNER.height) }),
 });
 /** Who carries the prize, or where it lies, and the way there. */
 export class PrizeCarrier extends skinned(UIBase, CarrierSkin) {

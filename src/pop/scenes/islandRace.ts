@@ -5,7 +5,7 @@ import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
 import { clock, cm, gd, net } from '../../globals.ts';
-import { place } from '../../homeui/places.ts';
+import { BANNER, place } from '../../homeui/places.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -175,7 +175,6 @@ export class XianDaoRewardDialog extends skinned(PopUpBase, listPop('积分奖�
   }
 }
 
-const BANNER = { width: 200, height: 36 };
 const XianDaoProgressSkin = skin(BANNER, {
   txt_name: label('', { width: BANNER.width, align: 'center', size: 14 }),
   img_pro: progressBar({ y: 20, width: BANNER.width, height: 16, maximum: 1 }),

@@ -3,7 +3,7 @@ import type { Note } from '../../data/notifications.ts';
 import { present } from '../../data/present.ts';
 import type { Feature } from '../../features.ts';
 import { gd } from '../../globals.ts';
-import { place } from '../../homeui/places.ts';
+import { BANNER, place } from '../../homeui/places.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -79,7 +79,6 @@ export class H5UnionLzHurtRankCtrl extends skinned(UIBase, H5UnionLzHurtRankSkin
   }
 }
 
-const BANNER = { width: 200, height: 36 };
 const UnionLzInvincibleSkin = skin(BANNER, {
   bg: image('glass', { ...BANNER, grid: 8 }),
   txt_time: label('', { ...BANNER, align: 'center', valign: 'middle', size: 15, color: 0xff8a7a }),
