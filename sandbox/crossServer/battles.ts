@@ -138,10 +138,40 @@ const TO_WIN = 3;
 class Island extends CrossBattle {
   protected readonly play = Battle.island;
   override readonly sides = 0;
+  /** Whoever may still choose a blessing, and until when; then which it was. */
+  private readonly offers = new Map<Player, number>();
+  private readonly blessings = new Map<Player, number>();
 
   protected override welcome(player: Player): void {
     super.welcome(player);
-    offer(player);
+    const { game } = this.scene;
+    const entry = this.entry(game.world.person(player));
+    const blessing = this.blessings.get(player);
+    if (blessing) player.send(Gamepvp, 126040, blessing);
+    if (blessing || !entry) return;
+    const known = this.offers.get(player);
+    const until = known ?? game.now + CHOICE;
+    this.offers.set(player, until);
+    // The three seconds begin with the choice.
+    entry.since = until;
+    player.send(Gamepvp, 126038, { endTime: Math.ceil(until / 1000), buffList: OFFERED });
+    if (!known) game.clock.after(CHOICE, () => this.offers.has(player) && this.bless(player, OFFERED[0] ?? 0));
+  }
+  bless(player: Player, buffId: number): void {
+    const { game } = this.scene;
+    const spell = this.offers.has(player) && OFFERED.includes(buffId) && Object.values(Buffs).find(({ id }) => id === buffId);
+    if (!spell) player.refuse('现在不能选择祝福');
+    this.offers.delete(player);
+    this.blessings.set(player, buffId);
+    player.send(Gamepvp, 126040, buffId);
+    const person = game.world.find(player);
+    const entry = person?.scene === this.scene && this.entry(person);
+    if (!entry) return;
+    entry.since = game.now;
+    const { skillId: lent, lasts } = buffchoose[buffId] ?? {};
+    person.put({ ...spell, stays: !lasts, lasts: lasts ? lasts * 1000 : this.until - game.now }, person);
+    const [skillId = 0, level = 0] = splitNum(lent, '#');
+    person.lent = { scene: this.scene, skillId, level };
   }
   protected override fell(_victim: Person, by: Person): void {
     const entry = this.entry(by);
@@ -161,24 +191,9 @@ matched(Battle.island, {
   ],
 });
 
-// One of three blessings on the island
-
-const offers = new WeakMap<Player, object>();
-function offer(player: Player): void {
-  const offered = {};
-  offers.set(player, offered);
-  player.send(Gamepvp, 126038, { endTime: Math.ceil((player.game.now + CHOICE) / 1000), buffList: OFFERED });
-  player.game.clock.after(CHOICE, () => offers.get(player) === offered && choose(player, OFFERED[0] ?? 0));
-}
+/** One of three blessings on the island. */
 export function choose(player: Player, buffId: number): void {
-  const offered = offers.has(player) && OFFERED.includes(buffId);
-  const spell = (offered && Object.values(Buffs).find(({ id }) => id === buffId)) || player.refuse('现在不能选择祝福');
-  offers.delete(player);
-  const person = player.game.world.person(player);
-  if (person.scene.round instanceof Island) {
-    person.put(spell, person);
-    const [skillId = 0, level = 0] = splitNum(buffchoose[buffId]?.skillId, '#');
-    person.lent = { scene: person.scene, skillId, level };
-  }
-  player.send(Gamepvp, 126040, buffId);
+  const { round } = player.game.world.person(player).scene;
+  if (round instanceof Island) round.bless(player, buffId);
+  else player.refuse('现在不能选择祝福');
 }

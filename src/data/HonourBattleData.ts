@@ -31,7 +31,7 @@ export class HonourBattleData extends DataBase<'honourbattle'> {
   /** A blessing to be chosen. */
   myBuffPanelInfo?: Payload<typeof Gamepvp, 126038> | undefined;
   /** The blessing that was chosen. */
-  private blessing = 0;
+  blessing = 0;
   wzzbFightInfo?: Payload<typeof Gamepvp, 126021>;
   /** By the decimal id of the player, and again by the hero's. */
   wzzbrolearr: { [id: string]: Fighter | undefined } = {};

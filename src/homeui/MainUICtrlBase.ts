@@ -5,6 +5,7 @@ import { assign } from '../engine/assign.ts';
 import { activityRemindManager, clock, cm, emIns, gd, mStage, uim, zorlGame } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
+import { Battlefield } from '../tables/maps.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -29,6 +30,8 @@ const SHOWN = [1, 3, 4, 6, 9, 12];
 const LOCKABLE: EntityType[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO];
 const DIGGING = '挖宝中';
 const AUTO_FIGHT = 1;
+/** The numbers that count down to a fight stand below the own character. */
+const NUMBER = { width: 1236, height: 240, below: 95 };
 /** The share of life below which the screen warns. */
 const DANGER = 0.2;
 
@@ -82,7 +85,7 @@ export abstract class MainUICtrlBase extends UIBase {
     if (id === 'life') this.checkPlayerHp();
     if (id === 'alertCountdown') this.showLuoyanchanIcon(payload as EventLeft);
     if (id === 'quizOpen' || id === 'mapEntered') this.showDaTiIcon();
-    if (id === 'mapChanged' && gd.arpgInst.tiantiTimeOut) this.fightTimeOut();
+    if ((id === 'mapChanged' || id === 'blessingChosen') && gd.arpgInst.tiantiTimeOut && this.isBlessed()) this.fightTimeOut();
     if (GOAL_CHANGES.has(id) || id === 'mainTask' || id === 'setting' || id === 'level') this.checkHomeNewFakeVipVisible();
   }
 
@@ -144,11 +147,17 @@ export abstract class MainUICtrlBase extends UIBase {
     if (isOver) uim.hide(UIType.goals);
     else if (!uim.getUI(UIType.goals)) this.open(UIType.goals);
   }
+  /** On the island everybody chooses a blessing before the fight. */
+  private isBlessed(): boolean {
+    return gd.map.config?.cls !== Battlefield.island || !!gd.honourbattle.blessing;
+  }
   /** Three seconds in which nobody moves, then both sides fight. */
   fightTimeOut(): void {
     // Whoever has left meanwhile is free at once.
     const then = (seconds: number, run: () => void) => this.after(seconds * 1000, () => gd.arpgInst.tiantiTimeOut && run());
-    for (const number of [3, 2, 1]) then(3 - number, () => Logic.showFontEffect(`fight_eff/fight${number}`, -50, 200));
+    const x = (mStage.stageWidth - NUMBER.width) / 2;
+    const y = (mStage.stageHeight - NUMBER.height) / 2 + NUMBER.below;
+    for (const number of [3, 2, 1]) then(3 - number, () => Logic.showFontEffect(`fight_eff/fight${number}`, x, y));
     then(3, () => {
       gd.arpgInst.tiantiTimeOut = false;
       gd.arpgInst.setAutoFight(AUTO_FIGHT);

@@ -45,8 +45,8 @@ export type SkillLevelRow = {
 export type BreakthroughRow = { skill2: number /** "id#n" */; cost?: string; condition?: string };
 /** A special effect of a skill; `cd` is what it takes off the cool-down, in milliseconds. */
 export type SkillSpecialRow = { id: number; desc: string; cd?: number };
-/** A blessing that lends a skill, "id#level". */
-export type BuffChoiceRow = { id: number; skillId: string };
+/** A blessing: the skill that it lends, "id#level", and the seconds that it lasts; without them it lasts as long as the battle. */
+export type BuffChoiceRow = { id: number; skillId?: string; lasts?: number };
 export type BuffRow = {
   id: number;
   name: string;

@@ -120,19 +120,25 @@ test('others join the battle that runs: on the other side, and with its own cloc
   expect(late.player.role.parts.crossBattles).toMatchObject({ 3: { fights: 1, wins: 0 } });
 });
 
-test('on the island one of three blessings is chosen', () => {
+test('on the island one of three blessings is chosen before anybody stirs', () => {
   const { me, player, gd, uim, net } = start(0);
   me.tap('开始匹配');
   me.open(UIType.mainScreen);
   me.wait(3600);
   expect(gd.arpgInst.cfgId).toBe(25001);
+  const { scene, buffs, ready } = player.game.world.person(player);
+  const waits = () => [gd.arpgInst.tiantiTimeOut, scene.round?.waits()];
+  me.wait(5000);
+  expect(waits()).toEqual([true, true]);
   me.tap('无极真气');
   me.wait(200);
-  expect([!!uim.getUI(UIType.battleBlessing), player.game.world.person(player).buffs.size]).toEqual([false, 1]);
+  expect(uim.getUI(UIType.battleBlessing)).toBeFalsy();
+  expect([...buffs.values()].map(({ until }) => until)).toEqual([scene.round?.until]);
   // It lends its skill, which nobody of the player's career learns, until the battle is left.
-  const { buffs, ready } = player.game.world.person(player);
   buffs.clear();
+  expect(waits()).toEqual([true, true]);
   me.wait(3000);
+  expect(waits()).toEqual([false, false]);
   const lent = uim.getUI<RandomSkillBtn1>(UIType.lentSkill) as RandomSkillBtn1;
   // Whoever fights is busy now and then.
   for (let i = 0; i < 20 && !ready.has(lent.img_skill.mid); i++) {

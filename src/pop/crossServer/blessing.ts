@@ -19,10 +19,11 @@ const BlessingSkin = skin(BLESSING, {
 });
 export class BlessingRender extends skinned(Renderer<BuffRow>, BlessingSkin) {
   protected override dataChanged(): void {
-    const { name, icon, txt } = this.data;
+    const { id, name, icon, txt } = this.data;
+    const { lasts } = cm.buffchoose[id] ?? {};
     this.img_icon.source = ResUrl.url(icon ?? '', 9);
     this.txt_name.text = name;
-    this.txt_told.markup = txt;
+    this.txt_told.markup = `${txt}<br/>${lasts ? `持续${lasts}秒` : '整场有效'}`;
   }
 }
 const ChooseNewSkillSkin = popSkin(
