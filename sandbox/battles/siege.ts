@@ -11,6 +11,7 @@ import type { Game } from '../game/Game.ts';
 import { regularly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { type Guild, guildsOf } from '../guilds/guilds.ts';
+import { PALACE_GATE as GATE } from '../maps/battlefields.ts';
 import type { Spot } from '../maps/types.ts';
 import { everybody } from '../roles/everybody.ts';
 import { powerOfAll } from '../roles/growth.ts';
@@ -34,7 +35,6 @@ const { duplicate, gangFightingWNFCReward } = sampleTables();
 const SECONDS = duplicate[Castle.own]?.totalTime ?? 0;
 
 /** Everything north of the gate is the palace. */
-const GATE = { x: 32, y: 22 };
 const THRONE = { x: 32, y: 14 };
 const [COURT, BEFORE] = [
   { x: 32, y: 18 },

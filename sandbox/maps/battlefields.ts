@@ -2,8 +2,9 @@
 import { Battlefield } from '../../src/tables/maps.ts';
 import { SITES } from '../crossServer/plays.ts';
 import { halls, huntGround } from './halls.ts';
+import { fence } from './plant.ts';
 import { town } from './town.ts';
-import type { SampleMap } from './types.ts';
+import type { Land, SampleMap } from './types.ts';
 import { valleys } from './valley.ts';
 import { war } from './war.ts';
 
@@ -21,8 +22,23 @@ export const summit = battlefield(8600, '灵气之巅', Battlefield.prize, huntG
 export const island = battlefield(9100, '浮雪仙岛', Battlefield.race, war);
 /** Guilds fight for it against its lord. */
 export const territory = battlefield(6900, '玄铁矿原', Battlefield.territory, huntGround);
+/** The statue stands in the gate of the palace. */
+export const PALACE_GATE = { x: 32, y: 22 };
+/** The palace begins behind a fence with a gap at the gate. */
+const castleLand: Land = {
+  ...{ width: war.land.width, height: war.land.height, base: war.land.base, areas: war.land.areas },
+  get things() {
+    const y = (PALACE_GATE.y - 1) * 32 + 16;
+    const [left, right] = [(PALACE_GATE.x - 1) * 48, (PALACE_GATE.x + 2) * 48];
+    const far = war.land.things.filter((thing) => Math.abs(thing.y - y) > 48);
+    return [...far, ...fence(left - 40 - 21 * 64, y, 22), ...fence(right + 40, y, 22)].sort((a, b) => a.y - b.y);
+  },
+};
 /** Guilds fight for the throne in its palace: the castle of the own server, and that of all servers. */
-export const castles = [battlefield(1025, '主城', Battlefield.castle, war), battlefield(1027, '跨服主城', Battlefield.castle, war)];
+export const castles = [
+  battlefield(1025, '主城', Battlefield.castle, war, { land: castleLand, set: 22 }),
+  battlefield(1027, '跨服主城', Battlefield.castle, war, { land: castleLand, set: 22 }),
+];
 const [forest = huntGround, snow = huntGround, sand = huntGround] = halls;
 /** Of several servers. */
 export const crossServer = {

@@ -1,10 +1,8 @@
 // A statue: it stands where it is and strikes nobody; once it has fallen it stands again after a while.
 import type { Spot } from '../maps/types.ts';
-import { beastOf } from './beasts.ts';
+import { beastOf, STATUE } from './beasts.ts';
 import { Monster } from './Monster.ts';
 import type { Scene } from './Scene.ts';
-
-export const STATUE = 184;
 
 export class Statue extends Monster {
   constructor(scene: Scene, { x, y }: Spot, hp: number) {

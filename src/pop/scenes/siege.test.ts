@@ -39,9 +39,10 @@ test('who strikes down the statue may enter the palace, and who holds its throne
   const { scene } = own;
   expect([gd.map.curMapId, gd.arpgInst.fightModel, scene.people.size]).toEqual([1025, 2, 16]);
 
-  net.TalmonModel.ins().enterPalace(1);
-  me.wait(100);
-  me.find('石像未倒，宫门紧闭');
+  const { y } = own.spot;
+  me.tap('石像未倒，宫门紧闭');
+  me.wait(1500);
+  expect(own.spot.y).toBeLessThan(y);
   const [statue] = scene.monsters;
   if (!statue) throw new Error('there is no statue');
   statue.lose(1e9, own);

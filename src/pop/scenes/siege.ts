@@ -26,7 +26,7 @@ import { bright, explains, instanceEnd, leaveInstance, leavePlay, line, small, t
 const H5HomeVoskCtrlSkin = skin(ROOM, {
   txt_time: line(1),
   txt_owner: line(18),
-  txt_gate: line(35),
+  txt_gate: line(35, { touchEnabled: true }),
   txt_score: line(52),
   rewards: list(BagEquipRender48, { x: 8, y: 75, columns: Number.POSITIVE_INFINITY, gap: 4 }),
   btn_get: small('领 取', 8, 56),
@@ -35,6 +35,7 @@ const H5HomeVoskCtrlSkin = skin(ROOM, {
   txt_link: line(78, { x: 120, width: 72, touchEnabled: true }),
   show_rank: line(99, { x: 120, width: 72, touchEnabled: true }),
 });
+const link = (text: string): string => Html.str(text, Logic.getCol(33), true);
 /** Opens with 1 when it is fought across servers. */
 export class H5HomeVoskCtrl extends skinned(UIBase, H5HomeVoskCtrlSkin) {
   /** The reward that comes next. */
@@ -46,7 +47,7 @@ export class H5HomeVoskCtrl extends skinned(UIBase, H5HomeVoskCtrlSkin) {
   private readonly open = new Countdown(
     this,
     (seconds) => {
-      this.txt_gate.text = `宫门已开：${DateUtil.getTimeLeft(seconds)}`;
+      this.txt_gate.markup = link(`宫门已开：${DateUtil.getTimeLeft(seconds)}`);
     },
     () => this.showShut(),
   );
@@ -64,10 +65,15 @@ export class H5HomeVoskCtrl extends skinned(UIBase, H5HomeVoskCtrlSkin) {
       [this.txt_link, '积分奖励', UIType.siegeRewards, UIType.siegeRanks],
       [this.show_rank, '查看排行', UIType.siegeRanks, UIType.siegeRewards],
     ] as const) {
-      part.markup = Html.str(text, Logic.getCol(33), true);
+      part.markup = link(text);
       toggles(part, window, () => new UIData(undefined, this.opd.num(0)));
       part.on(TP, () => uim.hide(other));
     }
+    this.txt_gate.on(TP, () => {
+      // The statue is all that the map marks.
+      const [gate] = Object.values(cm.monzdxl[gd.map.curMapId] ?? {});
+      if (gate) Logic.setOut(gd.map.gotoStagePoint(gate.x, gate.y + 1));
+    });
     explains(this.img_help, () => TextId.siege);
   }
   protected override refr(): void {
@@ -95,7 +101,7 @@ export class H5HomeVoskCtrl extends skinned(UIBase, H5HomeVoskCtrlSkin) {
     if (diaoxDieCoolTime) this.open.until(diaoxDieCoolTime);
   }
   private showShut(): void {
-    this.txt_gate.text = '石像未倒，宫门紧闭';
+    this.txt_gate.markup = link('石像未倒，宫门紧闭');
   }
 }
 /** The guilds of the siege by points. */
