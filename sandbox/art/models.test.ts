@@ -22,6 +22,8 @@ const MODELS = [
   ...digits(50001, 50004),
   ...digits(1, 11).flatMap((n) => [4000 + n, 4100 + n]),
   ...digits(4301, 4305),
+  4401,
+  4402,
   ...digits(6001, 6006),
 ];
 function look(id: number): string {

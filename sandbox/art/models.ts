@@ -17,7 +17,7 @@ import { COSTUMES, type Colors, type Costumes } from './costumes.ts';
 import type { Film } from './film.ts';
 import { spear, WEAPONS, WINGS, wings } from './gear.ts';
 import { GROWN } from './grown.ts';
-import { fourLegs, MONSTERS, MOUNTS, type Monsters, saddle } from './monsters.ts';
+import { fourLegs, MONSTERS, MOUNTS, type Monsters, saddle, WAGONS } from './monsters.ts';
 import { type Action, gait, joints, pose } from './movement.ts';
 import { type Color, choose } from './numbers.ts';
 import { Place } from './space.ts';
@@ -161,6 +161,8 @@ function wing(id: number, rider: boolean): Model {
 function monster(id: number): Model {
   const grown = digit(id, 2) === 3 && GROWN[(id % 100) - 1];
   if (grown) return { kind: 'monster', room: 220, draw: grown };
+  const wagon = digit(id, 2) === 4 && WAGONS[(id % 100) - 1];
+  if (wagon) return { kind: 'monster', room: 400, draw: wagon };
   const names = Object.keys(MONSTERS) as Monsters[];
   const name = names[(id % 100) - 1] ?? choose(`monster ${id}`, names);
   const looks = MONSTERS[name];

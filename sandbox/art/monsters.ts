@@ -6,7 +6,7 @@ import { type Action, type Gait, gait, joints, pose } from './movement.ts';
 import { BOTH, type Color, dice, wave, within } from './numbers.ts';
 import { BALL, boulder, GEM, Place, type Solid } from './space.ts';
 
-const { abs, max, min, PI, sin, sqrt } = Math;
+const { abs, atan2, hypot, max, min, PI, sin, sqrt } = Math;
 
 const eyes =
   (x: number, y: number, rx: number, ry: number, color: Color, shine = false): Paint =>
@@ -24,6 +24,8 @@ type Beast = {
   leg: number;
   ear?: number;
   horn?: boolean;
+  /** To both sides. */
+  horns?: Color;
   snout?: number;
   tail?: number;
   neck?: number;
@@ -108,6 +110,21 @@ const PIG: Beast = {
   eye: '#3a1c1c',
 };
 
+const OX: Beast = {
+  long: 21,
+  high: 27,
+  girth: 15,
+  head: 11,
+  leg: 5,
+  ear: 5,
+  snout: 8,
+  tail: 24,
+  horns: '#f0e6cc',
+  color: '#8a5c3c',
+  belly: '#d9b48c',
+  eye: '#1e1210',
+};
+
 export function fourLegs(f: Film, o: Place, k: Beast, m: Gait): void {
   const { long, girth: g, head: s, leg: w, rough = 0, neck: n = 0, tail = 0, snout, ear, color } = k;
   const l = k.high * 0.52;
@@ -158,6 +175,22 @@ export function fourLegs(f: Film, o: Place, k: Beast, m: Gait): void {
       '#fff0c8',
       { top: 0.1 },
     );
+  if (k.horns)
+    for (const x of BOTH) {
+      const root = h.at(x * s * 0.7, s * 0.7).roll(x * -70);
+      f.rod(root.at(0, 4), 2.8, 5, 2.8, k.horns);
+      f.rod(
+        root
+          .at(0, 8)
+          .roll(x * 52)
+          .at(0, 5),
+        2.6,
+        6,
+        2.6,
+        k.horns,
+        { top: 0.2 },
+      );
+    }
   if (snout) {
     f.ball(
       h
@@ -383,6 +416,29 @@ const spider: Body<{ body: Color; chest: Color; leg: Color; mark: Color; eye: Co
   f.ball(b.at(0, 1, 5), 9, 8, 9, k.chest, { paint: (x, y, z) => big(x, y, z) || small(x, y, z) });
 };
 
+/** An ox draws it: planks on two wheels, and what nobody shall see under a cloth. */
+const wagon: Body<{ wood: Color; cloth: Color; trim: Color }> = (f, o, m, k) => {
+  fourLegs(f, o.at(0, 0, 44), OX, m);
+  const cart = o.at(0, 0, -34);
+  for (const s of BOTH) {
+    f.rod(cart.at(s * 12, 24, 46).pitch(90), 1.8, 34, 1.8, k.wood);
+    f.rod(cart.at(s * 25, 16).roll(90), 16, 2.4, 16, '#5a3a22', {
+      // Six spokes, which turn by one of them in a round.
+      paint: (x, _y, z) => {
+        const far = hypot(x, z);
+        const turned = atan2(z, x) - (m.gait && (m.t * PI) / 3);
+        return far < 0.22 ? k.trim : far < 0.78 && abs(sin(turned * 3)) > 0.35 && '#2a1a12';
+      },
+    });
+    f.block(cart.at(s * 20, 30), 1.8, 6, 31, k.wood);
+  }
+  f.block(cart.at(0, 24), 21, 2.4, 32, k.wood);
+  for (const z of BOTH) f.block(cart.at(0, 30, z * 31), 20, 6, 1.8, k.wood);
+  f.ball(cart.at(0, 34), 18, 21, 28, k.cloth, { paint: (_x, _y, z) => abs(abs(z) - 0.42) < 0.06 && k.trim });
+  f.rod(cart.at(0, 62, -28), 1.3, 30, 1.3, k.wood);
+  f.block(cart.at(0, 82, -40 + 2 * wave(m.t)), 0.8, 8, 11, k.trim, { paint: (_x, y, z) => abs(y) < 0.7 && abs(z) < 0.8 && k.cloth });
+};
+
 // ---- All of them, from small to boss, each in its usual and in a rarer colour
 type Monster = (f: Film, action: Action, t: number) => void;
 const beast =
@@ -458,6 +514,11 @@ export const MONSTERS = {
   ],
   pig: [beast(PIG), beast({ ...PIG, color: '#9a86c8', belly: '#d8ccf4', eye: '#9ff0ff' })],
 } satisfies Record<string, Monster[]>;
+/** Plain ones, and those for the best goods. */
+export const WAGONS = [
+  own(wagon, { wood: '#9a6c40', cloth: '#d8c8a0', trim: '#b0503a' }),
+  own(wagon, { wood: '#7a4426', cloth: '#b8322e', trim: '#f2c65a' }),
+];
 export type Monsters = keyof typeof MONSTERS;
 
 export const MOUNTS = {

@@ -2,7 +2,7 @@
 import { Gamepvp } from '../../src/net/modules/gamepvp.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { challenge, enterBattle, type Battle as Known, battle as register } from '../battles/frame.ts';
-import { type Prize, prize } from '../battles/prizes.ts';
+import { boxed, type Prize, prize } from '../battles/prizes.ts';
 import { type Outcome, Round, STAYS } from '../battles/Round.ts';
 import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
@@ -15,10 +15,10 @@ import { visitOf } from '../world/visits.ts';
 import { Battle, INSTANCES } from './plays.ts';
 import { mayFight, ranking, recordOf, tellBattles, use, waiting } from './records.ts';
 
-const { buffchoose } = sampleTables();
+const { buffchoose, duplicate } = sampleTables();
 const [SEARCH, CHOICE] = [3000, 10_000];
 const OFFERED = [Buffs.shield.id, Buffs.breath.id, Buffs.cheer.id];
-const [WON, LOST] = ['1#60000&3041#8&3042#4&3005#3', '1#20000&3041#3'];
+const LOST = '1#20000&3041#3';
 const FELLED = 10;
 const WORTH = { won: 20, lost: 2 };
 type Play = (typeof Battle)[keyof typeof Battle];
@@ -101,7 +101,7 @@ export abstract class CrossBattle extends Round {
     record.wins += Number(won);
     record.score += score;
     // Whoever runs away takes nothing along.
-    const itemBean = fled ? [] : prize(player, won ? WON : LOST, '跨服战场奖励');
+    const itemBean = fled ? [] : prize(player, won ? boxed(duplicate[INSTANCES[this.play]]?.showRewards) : LOST, '跨服战场奖励');
     tellBattles(player);
     if (fled) player.send(Gamepvp, 126016, { type: this.play, result: 0, score, itemBean });
     else this.tellEnd(player, Number(won), score, itemBean);

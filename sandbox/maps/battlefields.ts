@@ -36,8 +36,8 @@ const castleLand: Land = {
 };
 /** Guilds fight for the throne in its palace: the castle of the own server, and that of all servers. */
 export const castles = [
-  battlefield(1025, '主城', Battlefield.castle, war, { land: castleLand, set: 22 }),
-  battlefield(1027, '跨服主城', Battlefield.castle, war, { land: castleLand, set: 22 }),
+  battlefield(1025, '主城', Battlefield.castle, war, { land: castleLand, set: 10 }),
+  battlefield(1027, '跨服主城', Battlefield.castle, war, { land: castleLand, set: 10 }),
 ];
 const [forest = huntGround, snow = huntGround, sand = huntGround] = halls;
 /** Of several servers. */

@@ -315,7 +315,12 @@ export const beasts: readonly Beast[] = [
   ),
   leader(RAIDER, '天外·噬月', 4109, 65, ONCE, { scale: 170 }),
   // As strong as those who strike it; it stands again a minute later.
-  { ...leader(STATUE, '王城石像', 4009, 60, 60, { type: MonsterKind.lord, scale: 200, fightRec: '' }), leads: undefined, exp: 0, finds: [] },
+  {
+    ...leader(STATUE, '王城石像', 4009, 60, 60, { type: MonsterKind.lord, scale: 200, fightRec: '' }),
+    leads: undefined,
+    exp: 0,
+    finds: [],
+  },
   leader(241, '花妖·绛珠', 4104, 45, HALL, { scale: 150 }),
   leader(242, '藤王·缠骨', 4106, 70, HALL, { scale: 150 }, heirlooms(trigramIds)),
   leader(243, '寒谷·银牙', 4105, 40, HALL, { scale: 150, group: '5#5' }, heirlooms(books.map(({ id }) => id))),

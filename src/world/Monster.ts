@@ -19,6 +19,8 @@ import type { SceneEffect } from './types.ts';
 const GATHERED = 500;
 /** Those who lead: their names always show. */
 const LEADERS: readonly number[] = [MonsterKind.boss, MonsterKind.lord, MonsterKind.king];
+/** What is gathered or escorted shows its name, too. */
+const NAMED: readonly number[] = [MonsterKind.gathering, MonsterKind.cart];
 
 export class Monster extends Beast {
   /** The side last faced: true is left. */
@@ -30,6 +32,13 @@ export class Monster extends Beast {
   }
   private get leads(): boolean {
     return LEADERS.includes(this.config?.type ?? 0);
+  }
+  private get named(): boolean {
+    return NAMED.includes(this.config?.type ?? 0);
+  }
+  /** Its guard wants to see how it is. */
+  private get escorted(): boolean {
+    return this.config?.type === MonsterKind.cart;
   }
   override createComponents(record: MonsterObject): void {
     super.createComponents(record);
@@ -44,8 +53,8 @@ export class Monster extends Beast {
     if (config && config.type !== MonsterKind.plain && !gd.player.getSetState(SettingId.monsterNames))
       info.hideText(EntityInfoType.MONSTERNAME);
     // Who is well and whom nobody looks at needs no name.
-    info.inView = leads || config?.type === MonsterKind.gathering || truehp < maxHp;
-    if (truehp < maxHp) this.setBlood(truehp, maxHp, true);
+    info.inView = leads || this.named || truehp < maxHp;
+    if (truehp < maxHp || this.escorted) this.setBlood(truehp, maxHp, true);
     this.updateOwnInfo();
   }
   override initDisplay(): void {
@@ -82,7 +91,7 @@ export class Monster extends Beast {
       info.inView = true;
       if (this.config?.fixHurt !== 2 && type !== MonsterKind.target) this.setBlood(truehp, maxHp, true, true);
     } else if (leads || type === MonsterKind.target) info.hideBlood();
-    else info.inView = type === MonsterKind.gathering;
+    else info.inView = this.named;
     if (named) info.showText(EntityInfoType.MONSTERNAME);
   }
   override checkSystemSet(setting: number): void {
