@@ -7,7 +7,7 @@ import { type Body, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { EYE_SLOTS } from '../tables/arrayEyes.ts';
 import { sampleTables } from '../tables.ts';
@@ -36,7 +36,7 @@ function rise(player: Player, role: number, slot: number): void {
   const levels = levelsOf(player)[body];
   if (!ronglian[slot] || !wornBy(player, body)[slot]) player.refuse('请先选择装备');
   const next = ronglian[slot]?.[(levels[slot] ?? 0) + 1] ?? player.refuse('已满级');
-  if (!conditionHolds(player, next.condition)) player.refuse('尚未达到提升条件');
+  demand(player, next.condition);
   const bag = new Bag(player);
   bag.spendOrTell(next.cost);
   bag.tell();

@@ -6,7 +6,7 @@ import type { Body } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { ranked } from '../roles/everybody.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
@@ -48,7 +48,7 @@ export const atlasAnswers = answers(Illustration, {
     const next = tujian[id + 1];
     if (!row || row.level !== (own[row.group] ?? 0)) return player.refuse('图鉴等级已变化');
     if (next?.group !== row.group) return player.refuse('已满级');
-    if (!conditionHolds(player, body === 2 ? next.condition2 : next.condition)) player.refuse('等级不足');
+    demand(player, body === 2 ? next.condition2 : next.condition);
     const bag = new Bag(player);
     bag.spend(row.cost);
     bag.tell();

@@ -12,7 +12,7 @@ import { type Body, FIRE, tellSlot, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bookBag } from '../roles/books.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { spare, tellSpare } from './warriors.ts';
 import { tellBooks } from './warSkills.ts';
@@ -71,7 +71,7 @@ export const compoundAnswers = answers(Compound, {
   compose(player, id, count, fast) {
     const recipe = recipes.get(id);
     if (!recipe || count < 1 || count > MOST || (fast && !recipe.quickCost)) return player.refuse('无法合成');
-    for (const condition of [recipe.condition, recipe.condition2]) if (!conditionHolds(player, condition)) player.refuse('未达到合成条件');
+    for (const condition of [recipe.condition, recipe.condition2]) demand(player, condition);
     player.send(Compound, 31004, make(player, recipe, count, fast));
   },
 });

@@ -5,7 +5,7 @@ import { Bag } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
@@ -42,7 +42,7 @@ export const devourAnswers = answers(Devour, {
     const own = devourOf(player);
     const row = devour[own.level];
     if (!row?.cost) return player.refuse('已满级');
-    if (!conditionHolds(player, row.condition)) player.refuse('等级不足');
+    demand(player, row.condition);
     const bag = new Bag(player);
     bag.spend(row.cost);
     bag.tell();

@@ -5,7 +5,7 @@ import { bodyOf } from '../bag/pieces.ts';
 import type { Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { treasuresOf } from '../roles/treasures.ts';
 import { sampleTables } from '../tables.ts';
@@ -18,7 +18,7 @@ export const treasureAnswers = answers(Shenbao, {
     const body = bodyOf(player, role);
     const own = treasuresOf(player);
     const next = shenbao[own[body] + 1] ?? player.refuse('已满级');
-    if (!conditionHolds(player, next.condition)) player.refuse('尚未达到提升条件');
+    demand(player, next.condition);
     const bag = new Bag(player);
     bag.spend(next.cost);
     bag.tell();

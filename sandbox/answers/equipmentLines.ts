@@ -10,7 +10,7 @@ import { type Body, wornBy } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { type Attributes, fightPower } from '../roles/attributes.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import {
   type Dragon,
   dragonGives,
@@ -32,7 +32,7 @@ const BODIES = [1, 2] as const;
 /** The role must meet the conditions of the next step and pay its price. */
 function step(player: Player, next: { condition?: string | undefined; cost?: string | undefined } | undefined): void {
   const { condition, cost } = next ?? player.refuse('已满级');
-  if (!conditionHolds(player, condition)) player.refuse('尚未达到提升条件');
+  demand(player, condition);
   const bag = new Bag(player);
   bag.spend(cost);
   bag.tell();

@@ -14,7 +14,7 @@ import { bodyOf, pieceOf } from '../bag/pieces.ts';
 import { sendWorn, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { conditionHolds, demand } from '../roles/conditions.ts';
 import { beans, forgeOf, type Line, temperedOf } from '../roles/forge.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
@@ -168,7 +168,7 @@ function cast(player: Player, role: number, line: Line, slot: number, row: (leve
   const level = (own[slot] ?? 0) + 1;
   const next = row(level) ?? player.refuse('已满级');
   if (!wornBy(player, body)[slot]) player.refuse('当前部位未穿戴装备');
-  if (!conditionHolds(player, body === 1 ? next.condition : next.condition1)) player.refuse('尚未达到升级条件！');
+  demand(player, body === 1 ? next.condition : next.condition1);
   const bag = new Bag(player);
   bag.spend(next.cost);
   own[slot] = level;

@@ -11,7 +11,7 @@ import { bodyOf } from '../bag/pieces.ts';
 import type { Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { Kind, linesOf, showKind, shownOf, showWings } from '../roles/wardrobe.ts';
 import { FIRST } from '../tables/ring/wings.ts';
@@ -66,7 +66,7 @@ function step(player: Player, name: LineName, role: number, buys: number): void 
   const { rows, first } = LINES[name];
   const row = rows[line.row || first] ?? player.refuse('已升满');
   const asked = name === 'foot' ? zuji[line.row || first] : undefined;
-  if (!conditionHolds(player, body === 1 ? asked?.condition : asked?.condition1)) player.refuse('尚未达到提升条件');
+  demand(player, body === 1 ? asked?.condition : asked?.condition1);
   pay(player, row.cost ?? player.refuse('已升满'), buys === 1);
   line.row ||= first;
   line.blessing += STEP;

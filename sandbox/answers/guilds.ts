@@ -48,7 +48,7 @@ import { startHunts } from '../guilds/hunter.ts';
 import { comeToQuiz } from '../guilds/quiz.ts';
 import { post } from '../mail/letters.ts';
 import { guildYard, waiting } from '../maps/halls.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { everybody, isFamous } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 import { letIn, letInAgainst, needsFeet } from '../world/entering.ts';
@@ -180,7 +180,7 @@ export const guildAnswers = answers(Union, {
     if (guildOf(player)) player.refuse('您已经有行会了');
     if (!name || !isLegalName(name) || [...name].length > LONGEST.name) player.refuse('行会名称不合规');
     if (guildsOf(player.game).some((one) => one.name === name)) player.refuse('该名称已被使用');
-    if (!conditionHolds(player, settingOf(GlobalId.guildFounders))) player.refuse('未达到创建条件');
+    demand(player, settingOf(GlobalId.guildFounders));
     const bag = new Bag(player);
     bag.spend(settingOf(GlobalId.guildPrice));
     bag.tell();

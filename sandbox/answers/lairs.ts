@@ -11,7 +11,7 @@ import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
 import { waiting } from '../maps/halls.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { letInAgainst, letJoin, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
@@ -32,7 +32,7 @@ const rewards = today('lairRewards', () => ({ taken: 0 }));
 
 const lairOf = (player: Player, id: number): DuplicateRow => {
   const lair = lairs.find((one) => one.id === id) ?? player.refuse('没有这个巢穴');
-  if (!conditionHolds(player, lair.condition)) player.refuse('尚未满足挑战条件');
+  demand(player, lair.condition);
   return lair;
 };
 function tellTeams(player: Player, lairId: number): void {

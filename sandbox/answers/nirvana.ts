@@ -5,7 +5,7 @@ import { type Body, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { sights } from '../roles/seen.ts';
 import { sampleTables } from '../tables.ts';
@@ -31,7 +31,7 @@ export const nirvanaAnswers = answers(Niepan, {
     const level = (own[slot] ?? 0) + 1;
     const next = niepan[slot]?.[level];
     if (!next) return player.refuse('当前炼魂已达上限');
-    if (!conditionHolds(player, String(body === 2 ? next.condition1 : next.condition))) player.refuse('等级不足');
+    demand(player, String(body === 2 ? next.condition1 : next.condition));
     const bag = new Bag(player);
     bag.spend(body === 2 ? next.heroCost : next.itemid);
     bag.tell();

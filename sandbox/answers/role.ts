@@ -11,7 +11,7 @@ import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
 import { attributeLists, attributesOf } from '../roles/attributes.ts';
 import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
-import { From, gainExp, growth, powerOfAll } from '../roles/growth.ts';
+import { From, gainExp, giftOf, growth, powerOfAll } from '../roles/growth.ts';
 import { settings } from '../roles/settings.ts';
 import { sampleTables } from '../tables.ts';
 import { wages } from './wages.ts';
@@ -80,4 +80,6 @@ export const roleAnswers = answers(Role, {
   },
 });
 
-effects.set(UseType.learn, (player, row, count) => gainExp(player, Number(row[ItemCol.useParam]) * count, From.item));
+effects.set(UseType.learn, (player, row, count) =>
+  gainExp(player, giftOf(player, Number(row[ItemCol.useParam]), undefined, count), From.item),
+);

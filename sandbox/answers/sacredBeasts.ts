@@ -9,7 +9,7 @@ import { type Body, closed } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { TRIALS } from '../roles/beasts.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { beastOfSlot, beastsOf } from '../roles/sacredBeasts.ts';
 import { hunts } from '../roles/tasks.ts';
@@ -58,7 +58,7 @@ const soulsOf = (player: Player, type: Body) => ({
 });
 /** The role must meet the condition of the next step and pay its price. */
 function step(player: Player, condition: string | undefined, cost: string): void {
-  if (!conditionHolds(player, condition)) player.refuse('尚未达到提升条件');
+  demand(player, condition);
   const bag = new Bag(player);
   bag.spend(cost);
   bag.tell();
@@ -80,7 +80,7 @@ export const beastAnswers = answers(ShenxuanEquip, {
     const own = beastsOf(player).slots[body];
     const level = (own[slot] ?? 0) + 1;
     const next = shenxuanstrengthen[group]?.[slot]?.[level] ?? player.refuse('已满级');
-    if (!conditionHolds(player, global[GlobalId.beastStrengthening]?.value.split('#')[group - 1])) player.refuse('尚未开启强化');
+    demand(player, global[GlobalId.beastStrengthening]?.value.split('#')[group - 1]);
     step(player, body === 1 ? next.condition : next.condition2, next.cost);
     own[slot] = level;
     player.send(ShenxuanEquip, 169014, { roleType: body, group, holyBeastBean: { subType: slot, level } });

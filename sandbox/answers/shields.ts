@@ -3,7 +3,7 @@ import { Shieldcompound } from '../../src/net/modules/shieldcompound.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, part } from '../game/answers.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -15,7 +15,7 @@ const shields = part('shields', (): Record<number, number> => ({}));
 export const shieldAnswers = answers(Shieldcompound, {
   compose(player, id, used, added) {
     const row = shieldCompound[id] ?? player.refuse('没有这个配方');
-    if (!conditionHolds(player, row.showCondition)) player.refuse('等级不足');
+    demand(player, row.showCondition);
     const each = new Map(pairs(row.increase));
     const materials = added.flatMap((one) => (one ? [one.itemId] : []));
     if (!used || !splitNum(row.items, '#').includes(used.itemId)) return player.refuse('请选择消耗的物品');

@@ -3,7 +3,7 @@ import { SoulPet } from '../../src/net/modules/soulPet.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering } from '../game/answers.ts';
 import { bonuses } from '../roles/attributes.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { hasForm, lenders, turnInto } from '../roles/forms.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { PETS, petsOf } from '../roles/pets.ts';
@@ -26,7 +26,7 @@ export const soulPetAnswers = answers(SoulPet, {
     const { levels } = petsOf(player);
     const level = (levels[type] ?? 0) + 1;
     if (level > row.maxuse) player.refuse('已满级');
-    if (!conditionHolds(player, row.condition)) player.refuse('尚未达到提升条件');
+    demand(player, row.condition);
     const bag = new Bag(player);
     bag.spend(row.cost);
     bag.tell();

@@ -4,7 +4,7 @@ import { Bag } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -22,7 +22,7 @@ export const lingqiAnswers = answers(Lingqi, {
   raise(player, id) {
     const row = lingqi[id];
     if (!row || all(player).find((one) => one.id === id)?.state !== 1) return player.refuse('请先激活前一件灵器');
-    if (!conditionHolds(player, row.condition)) player.refuse('等级不足');
+    demand(player, row.condition);
     const bag = new Bag(player);
     bag.spend(row.cost);
     bag.tell();

@@ -13,7 +13,7 @@ import { effects } from '../bag/effects.ts';
 import { answers, daily, part } from '../game/answers.ts';
 import { dayOf, weekOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { isOnSale } from './announced.ts';
 
@@ -50,7 +50,7 @@ function limitOf(player: Player, { id, singleLimit }: StoreRow): { bought: numbe
 function buy(player: Player, id: number, count: number): void {
   const row = rows[id];
   if (!row) player.refuse('没有这件商品');
-  if (!conditionHolds(player, row.showCondition) || !conditionHolds(player, row.buyCondition)) player.refuse('尚未达成购买条件');
+  for (const condition of [row.showCondition, row.buyCondition]) demand(player, condition);
   if (count < 1 || count > MOST) player.refuse('购买数量不对');
   if (!isOnSale(player.game, id)) player.refuse('集市尚未开张');
   if (row.sellId === MYSTERY && !stockOf(player).ids.includes(id)) player.refuse('这件商品已经下架');

@@ -6,7 +6,7 @@ import type { Body } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { sights } from '../roles/seen.ts';
 import { bodyId } from '../tables/treasure/bodies.ts';
@@ -31,7 +31,7 @@ function raise(player: Player, role: number, type: number, activates: boolean): 
   const row = rowOf(player, body, type) ?? player.refuse('没有这种体魄');
   if (activates !== (row.level === 0)) player.refuse(activates ? '已经激活' : '请先激活');
   if (!row.newId) player.refuse('已满级');
-  if (!conditionHolds(player, body === 2 ? row.condition1 : row.condition)) player.refuse('等级不足');
+  demand(player, body === 2 ? row.condition1 : row.condition);
   const bag = new Bag(player);
   bag.spend(row.cost);
   bag.tell();

@@ -9,7 +9,7 @@ import type { Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { whileHere } from '../game/presence.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { tellFame } from '../roles/fame.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { Kind, showKind, wardrobes } from '../roles/wardrobe.ts';
@@ -114,9 +114,9 @@ effects.set(UseType.titlePlate, (player, _row, count, _bag, role = 1) => {
   player.send(Title, 33014, { objType: body, level: 1 });
 });
 
-/** The player's condition or the hero's. */
-const mayRise = (player: Player, body: Body, row: { condition?: string; condition1?: string } | undefined) =>
-  conditionHolds(player, body === 1 ? row?.condition : row?.condition1);
+/** What a step asks of the player or of the hero. */
+const demandStep = (player: Player, body: Body, row: { condition?: string; condition1?: string } | undefined) =>
+  demand(player, body === 1 ? row?.condition : row?.condition1);
 const emblemList = (player: Player, body: Body) =>
   Object.entries(wardrobes(player)[body].emblems).map(([id, level]) => ({ titleId: Number(id), level }));
 const tellEmblems = (player: Player) =>
@@ -137,7 +137,7 @@ export const titleAnswers = answers(Title, {
     }
     if (kind === Kind.emblem) {
       const level = own.emblems[titleId] ?? 0;
-      if (!mayRise(player, body, titleStreng[1]?.[titleId]?.[level + 1])) player.refuse('尚未达到佩戴条件');
+      demandStep(player, body, titleStreng[1]?.[titleId]?.[level + 1]);
     } else if (!own.owned[titleId] || kind === Kind.title) player.refuse('尚未拥有该装扮');
     own.worn[kind] = titleId;
     player.send(Title, 33007, bean(player, body, titleId));
@@ -188,7 +188,7 @@ export const titleAnswers = answers(Title, {
     const { emblems } = wardrobes(player)[body];
     const level = (emblems[titleId] ?? 0) + 1;
     const next = titleStreng[1]?.[titleId]?.[level] ?? player.refuse('已达最大等级');
-    if (!mayRise(player, body, next)) player.refuse('尚未达到提升条件');
+    demandStep(player, body, next);
     payStep(player, next.cost, '已达最大等级');
     emblems[titleId] = level;
     tellEmblems(player);
@@ -201,7 +201,7 @@ export const outfitAnswers = answers(Gmsz, {
     const { outfits } = wardrobes(player)[body];
     const level = (outfits[type] ?? 0) + 1;
     const next = gmsz[type]?.[level] ?? player.refuse('已达最大等级');
-    if (!mayRise(player, body, next)) player.refuse('尚未达到提升条件');
+    demandStep(player, body, next);
     payStep(player, next.cost, '已达最大等级');
     outfits[type] = level;
     player.send(Gmsz, 184003, { type, level, objType: body });

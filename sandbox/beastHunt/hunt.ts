@@ -14,7 +14,7 @@ import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
 import { waiting } from '../maps/halls.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { growth } from '../roles/growth.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
@@ -94,7 +94,7 @@ export function tellTeams(player: Player, duplicateId: number): void {
 function mayHunt(player: Player, duplicateId: number): void {
   if (!rowOf(duplicateId)) player.refuse('没有这只异兽');
   if (teamOf(player)) player.refuse('您已经有队伍了');
-  if (!conditionHolds(player, duplicate[duplicateId]?.condition)) player.refuse('尚未满足挑战条件');
+  demand(player, duplicate[duplicateId]?.condition);
 }
 export function found(player: Player, duplicateId: number): void {
   mayHunt(player, duplicateId);

@@ -11,7 +11,7 @@ import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
-import { From, gainExp, growth } from '../roles/growth.ts';
+import { From, gainExp, giftOf, growth } from '../roles/growth.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { DEMONS, LEADERS, taskOf } from './quarry.ts';
@@ -42,7 +42,7 @@ function reward(player: Player, id: number): void {
   const bag = new Bag(player);
   for (const [itemId, count] of pairs(tasks[id]?.rewards)) bag.give(itemId, count);
   bag.tell();
-  gainExp(player, 20_000, From.task);
+  gainExp(player, giftOf(player, 20_000), From.task);
 }
 
 // Leaders and demons

@@ -8,7 +8,7 @@ import { prize } from '../battles/prizes.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { waiting } from '../maps/halls.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { conditionHolds, demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
 import { letInAgainst, needsFeet } from '../world/entering.ts';
@@ -41,7 +41,7 @@ export const tellLeft = (player: Player): void =>
 const previewOf = (id = 0): string => (box[id]?.items ?? '').replaceAll('-', '#').replaceAll(';', '&');
 function rowOf(player: Player, id: number): DuplicateRow {
   const row = rows.find((one) => one.id === id) ?? player.refuse('副本尚未开放');
-  if (!conditionHolds(player, row.condition)) player.refuse('尚未满足挑战条件');
+  demand(player, row.condition);
   gates.get(id)?.(player);
   if (!left(player)[id]) player.refuse('今日次数已用完');
   return row;

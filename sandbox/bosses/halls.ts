@@ -8,7 +8,7 @@ import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { beastOf } from '../world/beasts.ts';
 import { door } from '../world/doors.ts';
@@ -98,7 +98,7 @@ function measure(player: Player, mapId: number): void {
 for (const { id, mapType, condition } of plays) {
   if (mapType !== HALLS) continue;
   door(id, (player) => {
-    if (!conditionHolds(player, condition)) player.refuse('尚未满足进入条件');
+    demand(player, condition);
     if (own(player).left < 1) player.refuse('奖励次数不足无法进入');
     needsFeet(player);
     measure(player, id);

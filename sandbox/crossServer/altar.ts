@@ -7,7 +7,7 @@ import { Bag } from '../bag/Bag.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { altars, garden, gorge } from '../maps/halls.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { did } from '../story/deeds.ts';
 import { GARDEN } from '../tables/duplicate/garden.ts';
 import { sampleTables } from '../tables.ts';
@@ -39,7 +39,7 @@ export function buySeal(player: Player): void {
   tellSeals(player);
 }
 function open(player: Player, mapId: number, condition: string | undefined, duplicateId = 0): void {
-  if (!conditionHolds(player, condition)) player.refuse('尚未满足进入条件');
+  demand(player, condition);
   needsFeet(player);
   letIn(player, mapId, duplicateId);
   did(player, 'altar');

@@ -6,7 +6,7 @@ import { prize } from '../battles/prizes.ts';
 import { type Field, type Outcome, Round, type Team } from '../battles/Round.ts';
 import type { Player } from '../game/Player.ts';
 import type { Spot } from '../maps/types.ts';
-import { conditionHolds } from '../roles/conditions.ts';
+import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { type Beast, beastOf } from '../world/beasts.ts';
 import { distance, type Fighter } from '../world/Fighter.ts';
@@ -79,7 +79,7 @@ export abstract class Hunt extends Round {
 
 export function hunt(id: number, Kind: new (scene: Scene, field: Field, since?: number) => Hunt, entrances?: readonly Spot[]): void {
   const admits = (player: Player) => {
-    if (!conditionHolds(player, sampleTables().duplicate[id]?.condition)) player.refuse('尚未满足进入条件');
+    demand(player, sampleTables().duplicate[id]?.condition);
   };
   battle(id, { Round: Kind, admits, ...(entrances && { entrances }) });
 }

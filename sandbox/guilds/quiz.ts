@@ -7,7 +7,7 @@ import { said } from '../chat/audiences.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { guildYard } from '../maps/halls.ts';
-import { From, gainExp } from '../roles/growth.ts';
+import { From, gainExp, giftOf } from '../roles/growth.ts';
 import { guildOf } from './guilds.ts';
 
 const QUESTIONS: readonly (readonly [question: string, answer: string])[] = [
@@ -87,7 +87,7 @@ said.push((player, channel, text) => {
     one.notice(`${escapeMarkup(name)}答对了：${escapeMarkup(text)}`);
     one.send(Union, 23124, quiz.dishes);
     // Everybody at the table eats.
-    gainExp(one, EXP, From.item);
+    gainExp(one, giftOf(one, EXP), From.item);
     attended(one);
   }
   game.clock.after(PAUSE, () => ask(game, quiz));

@@ -29,6 +29,23 @@ export const levelled: ((player: Player, body: Body) => void)[] = [];
 /** Those who hear what fights have taught. */
 export const earned: ((player: Player, amount: number) => void)[] = [];
 
+/** What so many gifts teach: each one at most that share of what the level asks by then, so that none lifts by whole levels. */
+export function giftOf(player: Player, exp: number, share = 0.2, count = 1): number {
+  let { level } = player.role;
+  let { exp: kept } = growth(player);
+  let sum = 0;
+  for (let i = 0; i < count; i++) {
+    const asked = levels[level]?.upgrade ?? Number.POSITIVE_INFINITY;
+    const each = Math.min(exp, asked * share);
+    sum += each;
+    kept += each;
+    if (kept < asked) continue;
+    kept -= asked;
+    level++;
+  }
+  return sum;
+}
+
 export function gainExp(player: Player, amount: number, logAction: number = From.monster, body: Body = 1, nextAddExpTime = 0): void {
   const grows = body === 1 ? growth(player) : heroOf(player);
   const grown = body === 1 ? player.role : heroOf(player);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { SETTINGS, SettingId } from '../../src/data/settings.ts';
 import { Client } from '../../test/client.ts';
+import { giveAll } from '../bag/giveAll.ts';
 
 test('a new role knows how to hit, has its first tasks and sees everybody', () => {
   const client = new Client();
@@ -29,6 +30,21 @@ test('a veteran has a hero, ten skills of which three can rise, and dots that sa
   expect(gd.player.hpMax).toBeGreaterThan(gd.hero.hpMax);
   expect(gd.skill.roleSkillObject.skillDic[gd.skill.hejiskillID]?.level).toBe(1);
   expect(Object.keys(gd.hero.equipInfo).length).toBeGreaterThan(5);
+});
+
+test('pills teach a fifth of what the level asks at most', () => {
+  const client = new Client();
+  const player = client.enter();
+  const { gd, net, cm } = client.game;
+  giveAll(player, '3031#10');
+  player.role.level = 7;
+  const asked = (level: number) => cm.level[level]?.upgrade ?? 0;
+  net.BagModel.ins().use(1, 3031, undefined, 0);
+  client.wait(50);
+  expect([player.role.level, gd.player.exp.toNumber()]).toEqual([7, Math.round(asked(7) / 5)]);
+  net.BagModel.ins().use(9, 3031, undefined, 0);
+  client.wait(50);
+  expect([gd.player.level, gd.player.exp.toNumber()]).toEqual([9, 0]);
 });
 
 test('settings are changed in part, and only those that exist', () => {

@@ -6,7 +6,7 @@ import { part } from '../game/answers.ts';
 import { type Player, tellEach } from '../game/Player.ts';
 import { LINE } from '../story/line.ts';
 import { sampleTables } from '../tables.ts';
-import { From, gainExp, growth } from './growth.ts';
+import { From, gainExp, giftOf, growth } from './growth.ts';
 
 /** The numbers of the client's `TaskState`. */
 const ACCEPTED = 2;
@@ -26,7 +26,7 @@ const DAILY_EXP = 12_000;
 /** Of what the levels up to the next task ask, a main task teaches that part, and at least what still lacks: nobody falls behind. */
 const SHARE = 0.4;
 function lessonOf(player: Player, id: number): number {
-  if (tasks[id]?.type !== MAIN) return DAILY_EXP;
+  if (tasks[id]?.type !== MAIN) return giftOf(player, DAILY_EXP, 0.5);
   const [from = 1, to = from] = [LINE[id - 1]?.level, LINE[id]?.level];
   const between = (a: number, b: number) =>
     Array.from({ length: Math.max(0, b - a) }, (_, i) => levels[a + i]?.upgrade ?? 0).reduce((x, y) => x + y, 0);

@@ -24,7 +24,7 @@ test('sent to an NPC, the player walks there, talks, and is taken to another map
   me.wait(50);
   me.tap('东边石林');
   me.wait(500);
-  expect(said(me, '等级达到25级')).toHaveLength(1);
+  expect(said(me, '等级需达到25级')).toHaveLength(1);
   me.tap('返回');
   me.wait(50);
   me.tap('回镇上歇脚');

@@ -26,7 +26,10 @@ export const rows = itemRows([
   potion(8276, '急救符', 'heart-bottle', 3, 1, '20000#20000', '贴在心口，气就顺了。立刻恢复大量生命和法力。'),
   thing(407, '飞行符', 'feathered-wing', 3, '在地图上点一下，就到了。每次传送消耗1张。', { useType: UseType.map }),
 
-  thing(3031, '经验丹', 'pill-drop', 3, '前辈的心得都熬在里面了。使用后获得50000点经验。', { useType: UseType.learn, useParam: '50000' }),
+  thing(3031, '经验丹', 'pill-drop', 3, '前辈的心得都熬在里面了。使用后获得50000点经验，但最多为本级所需的五分之一。', {
+    useType: UseType.learn,
+    useParam: '50000',
+  }),
   thing(3032, '远行宝箱', 'locked-chest', 3, '驿站托运的箱子，收件人写着：有缘人。', {
     typeText: '宝箱',
     useType: UseType.box,

@@ -31,7 +31,7 @@ test('parts are woken and raised one by one, as far as their conditions allow; t
     me.tap(page.btn_sj);
     me.wait(200);
   }
-  expect([gd.longhuang.getlhDataByPart(9)?.level, notices]).toEqual([5, ['尚未达到提升条件']]);
+  expect([gd.longhuang.getlhDataByPart(9)?.level, notices]).toEqual([5, ['等级需达到84级']]);
   me.tap(page.img_attr);
   const [, , ...suits] = page.txt_suit.text.split('\n');
   expect(suits.filter((line) => line.startsWith('('))).toEqual([

@@ -15,7 +15,7 @@ test('ten stars are lit for their price, and the next step of the trial follows'
   const { gd } = me.game;
   const window = me.open<ReinPop>(UIType.rebirth);
   me.wait(200);
-  expect(me.texts).toEqual(expect.arrayContaining(['2转2星', '转生条件：等级达到80级']));
+  expect(me.texts).toEqual(expect.arrayContaining(['2转2星', '转生条件：等级需达到80级']));
   me.tap('前往试炼');
   me.wait(100);
   const page = window.page as ReinTask;

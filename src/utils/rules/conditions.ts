@@ -55,7 +55,7 @@ export function getConditionShow(id: number): string {
   const row = cm.conditions[id];
   if (!row) return '';
   const { conditionType: type, conditionParam: param, show = 0 } = row;
-  const tell = (...values: unknown[]) => Lang.get(cm.lang[show]?.text ?? '', ...values);
+  const tell = (...values: unknown[]) => Lang.get(cm.lang[show]?.text ?? row.txt ?? '', ...values);
   if (type === T.attack) return tell(careerOf(gd.player.career).power, param);
   if (type === T.heroAttack) return tell(careerOf(gd.hero.career).power, param);
   if (type === T.career || type === T.hero || type === T.sex) return row.txt ?? '';
