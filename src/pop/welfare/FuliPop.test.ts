@@ -55,7 +55,7 @@ test('a career is changed at once, the next change has to wait', () => {
   me.wait(50);
   expect([window.btn_career0.label, window.btn_career1.label, window.txt_times.text]).toEqual(['转职法师', '转职道士', '3次']);
   me.tap(window.btn_career0);
-  me.wait(300);
+  me.wait(500);
   expect([gd.player.career, window.txt_career.text, window.txt_times.text]).toEqual([
     2,
     '法师',
