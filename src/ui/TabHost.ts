@@ -33,6 +33,8 @@ export type Tab = {
 /** Buttons beside a window, and those of a page along its top. */
 const SIDE = { width: 36, height: 76, up: 'tab', down: 'tab-on' };
 const TOP = { width: 108, height: 34, up: 'subtab', down: 'subtab-on' };
+/** Along the top they get narrower until they fit. */
+const NARROWEST = 90;
 const GAP = 2;
 const INSIDE = { x: 16, y: 52 };
 
@@ -92,6 +94,9 @@ export abstract class TabHost extends UIBase {
     const row = new Group();
     assign(row, { columns: this.tabsOnTop ? buttons.length : 1, gap: GAP });
     if (buttons.length) row.addChild(...buttons);
+    if (this.tabsOnTop)
+      for (const button of buttons)
+        button.width = Math.min(TOP.width, Math.max(NARROWEST, Math.floor((this.width + GAP) / buttons.length) - GAP));
     bar.content.addChild(row);
     if (this.tabsOnTop) assign(bar, { width: Math.min(row.width, this.width), height: TOP.height, horizontal: true, vertical: false });
     else if (this.tabsInside) {

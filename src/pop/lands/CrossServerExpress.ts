@@ -18,7 +18,7 @@ import { PAGE, showTitle } from './place.ts';
 const ACROSS = 2;
 const VALLEY = 6077;
 export const CROSS_ESCORTS = 506083;
-const TITLE = 404;
+const TITLE = 406;
 const GOOD = 1;
 
 const CrossServerExpressSkin = skin(PAGE, {

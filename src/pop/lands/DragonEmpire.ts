@@ -26,7 +26,7 @@ export class DragonEmpire extends PlacePage {
     net.CrossModel.ins().ask();
     net.CrossModel.ins().askOpen();
     this.txt_line.markup = Html.str('查看地图', Logic.getCol(LINK), true);
-    loopEffect(this.figure0, 'dragonEmpireEff', true, -80, -160);
+    loopEffect(this.grp_back, 'dragonEmpireEff', true, -80, -160);
   }
   protected override goTo(): void {
     const [title = 0, inner = 0] = splitNum(cm.global[GlobalId.frostLandBearers]?.value, '#');

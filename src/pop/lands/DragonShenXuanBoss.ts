@@ -1,5 +1,6 @@
 // The domain of a sacred beast, with the highest power that anybody on the server has ever reached with it.
 import { gd } from '../../globals.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
 import { Html } from '../../utils/Html.ts';
 import { PlacePage } from './place.ts';
 
@@ -10,6 +11,10 @@ const RECORDS: Record<number, readonly [text: string, state: number] | undefined
   8003: ['本服历史最高玄武力：', 74],
   8004: ['本服历史最高白虎力：', 75],
 };
+const DOMAINS = 8000;
+const BEASTS = [1, 2, 3, 4];
+/** As large as one head of four. */
+const HEAD = 180;
 function getsx(state: number): number {
   const { typeList, valueList } = gd.funcopen;
   return valueList[typeList.findIndex((type, i) => type === state && valueList[i])]?.toNumber() ?? 0;
@@ -23,5 +28,15 @@ export class DragonShenXuanBoss extends PlacePage {
   protected override refr(): void {
     super.refr();
     this.txt_line.markup = recordLine(this.row?.type) ?? '';
+  }
+  /** The beast itself, or the heads of all four where they live together. */
+  protected override showDwellers(): void {
+    const { type = 0 } = this.row ?? {};
+    const alone = RECORDS[type];
+    for (const beast of BEASTS) {
+      const [column, line] = alone ? [0, 0] : [(beast - 1) % 2, Math.floor((beast - 1) / 2)];
+      const [x, y] = [column * HEAD - 120, line * HEAD - 232];
+      loopEffect(this.grp_back, `shenxuan/shenxuanEff${beast}`, !alone || type === DOMAINS + beast, x, y, alone ? 1 : 0.5);
+    }
   }
 }

@@ -15,7 +15,7 @@ import { splitNum } from '../../utils/packed.ts';
 import { recordLine } from './DragonShenXuanBoss.ts';
 import { PAGE, showTitle, title } from './place.ts';
 
-const [LEADERS, DEMONS] = [402, 403];
+const LEADERS = 402;
 const HEADS = 57;
 /** So few stand far apart. */
 const FEW = 4;
@@ -62,8 +62,8 @@ export class DragonVillaBoss extends skinned(UIBase, DragonVillaBossSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.boss);
-    const { type, typeName, showid } = this.row ?? {};
-    showTitle(this.img_title, typeName?.includes('魔神') ? DEMONS : type);
+    const { type, showid } = this.row ?? {};
+    showTitle(this.img_title, type);
     const ids = splitNum(showid, '#');
     this.bosses.gap = ids.length < FEW ? WIDE : NARROW;
     this.bosses.items = ids;

@@ -3,7 +3,7 @@ import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm } from '../../globals.ts';
-import { button, image, label, skin } from '../../kit/skin.ts';
+import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -19,13 +19,15 @@ export const title = { x: 424, y: 12 };
 const PlaceSkin = skin(PAGE, {
   bg: image('cell', { ...PAGE, grid: 8 }),
   img_title: image('', title),
+  /** Lights and signs behind whoever lives there. */
+  grp_back: group({ x: 190, y: 290 }, {}),
   figure0: monsterFigure({ x: 190, y: 290 }),
   figure1: monsterFigure({ x: 380, y: 250 }),
-  txt_desc: label('', { x: 500, y: 84, width: 320, lineHeight: 26 }),
-  txt_line: label('', { x: 500, y: 176, width: 320, size: 17 }),
-  txt_rewards: label('奖励预览', { x: 500, y: 216, size: 16, color: 'heading' }),
-  rewards: rewardList({ x: 500, y: 246 }),
-  btn_go: button('立即前往', { main: true, x: 580, y: 346, width: 150, height: 44 }),
+  txt_desc: label('', { x: 500, y: 68, width: 320, lineHeight: 26 }),
+  txt_line: label('', { x: 500, y: 146, width: 320, size: 17 }),
+  txt_rewards: label('奖励预览', { x: 500, y: 180, size: 16, color: 'heading' }),
+  rewards: rewardList({ x: 500, y: 208, columns: 4 }),
+  btn_go: button('立即前往', { main: true, x: 557, y: 356, width: 150, height: 44 }),
 });
 export class PlacePage extends skinned(UIBase, PlaceSkin) {
   protected readonly fallback: number = FALLBACK;
@@ -44,7 +46,9 @@ export class PlacePage extends skinned(UIBase, PlaceSkin) {
     this.txt_desc.markup = txt;
     this.txt_line.text = '';
     this.rewards.items = BoxUtil.getItemOrBox(showReward);
-    const [first = 0, second = 0] = splitNum(showid, '#');
+    this.showDwellers(splitNum(showid, '#'));
+  }
+  protected showDwellers([first = 0, second = 0]: number[]): void {
     this.figure0.stand(first);
     this.figure1.stand(second);
   }

@@ -13,8 +13,8 @@ import { goTo, PAGE, showTitle, title } from './place.ts';
 const WildSkin = skin(PAGE, {
   bg: image('cell', { ...PAGE, grid: 8 }),
   img_title: image('', title),
-  grp_left: group({ x: 250, y: 210 }, {}),
-  grp_right: group({ x: 600, y: 210 }, {}),
+  grp_left: group({ x: 120, y: 220 }, {}),
+  grp_right: group({ x: 640, y: 220 }, {}),
   txt_desc: label('', { x: 124, y: 96, width: 600, align: 'center', size: 17, lineHeight: 28 }),
   rewards: rewardList({ y: 226 }),
   btn_go: button('立即前往', { main: true, x: 349, y: 346, width: 150, height: 44 }),
@@ -31,10 +31,10 @@ abstract class WildPage extends skinned(UIBase, WildSkin) {
   }
   protected override refr(): void {
     super.refr();
-    showTitle(this.img_title, this.row?.type);
-  }
-  protected showRewards(): void {
-    this.rewards.items = (this.row?.showReward ?? '').split('&').map((entry) => ({ itemId: splitNum(entry, '#')[0] ?? 0 }));
+    const { type, txt, showReward = '' } = this.row ?? {};
+    showTitle(this.img_title, type);
+    this.txt_desc.markup = txt?.split('#')[0];
+    this.rewards.items = showReward.split('&').map((entry) => ({ itemId: splitNum(entry, '#')[0] ?? 0 }));
     this.rewards.x = (PAGE.width - this.rewards.contentWidth) / 2;
   }
 }
@@ -48,16 +48,7 @@ export class MHBingZhong extends WildPage {
 }
 export class MHBaoKu extends WildPage {
   protected override readonly fallback = 411;
-  protected override refr(): void {
-    super.refr();
-    this.showRewards();
-    this.txt_desc.markup = this.row?.txt?.split('#')[0];
-  }
 }
 export class MHDunvek extends WildPage {
   protected override readonly fallback = 412;
-  protected override refr(): void {
-    super.refr();
-    this.showRewards();
-  }
 }

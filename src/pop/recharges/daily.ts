@@ -1,6 +1,5 @@
 // Gifts for each day's recharges, and rewards for the days on which something was recharged.
 import { rewardList } from '../../controls/cells.ts';
-import { moreRewards } from '../../controls/MoreRewards.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { isOffered } from '../../data/offered.ts';
@@ -8,7 +7,7 @@ import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { button, image, label, list, progressBar, scroller, skin } from '../../kit/skin.ts';
+import { button, group, image, label, list, progressBar, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { DailyPayRow, PurchaseRow } from '../../tables/activities.ts';
 import { GlobalId } from '../../tables/names/global.ts';
@@ -28,16 +27,15 @@ import { ActivityDirectPurchaseRender } from '../offers/purchases.ts';
 /** The bar of the days spans a month. */
 const MONTH = 30;
 
-const CARD = { width: 170, height: 158 };
+const CARD = { width: 174, height: 272 };
 const GiftSkin = skin(CARD, {
   bg: image('cell', { ...CARD, grid: 8 }),
-  txt_name: label('', { y: 8, width: 170, align: 'center', color: 'heading' }),
-  list_reward: rewardList({ y: 34, gap: 4 }),
-  txt_more: moreRewards({ x: 147, y: 34, width: 22, height: 60, align: 'center', valign: 'middle', size: 14, color: 'golden' }),
-  txt_paynum: label('', { y: 99, width: 170, align: 'center', size: 13 }),
-  btn_buy: button('', { x: 31, y: 120, width: 108, height: 32 }),
-  img_hint: image('hint', { x: 128, y: 116, width: 16, height: 16 }),
-  img_ysq: image('com_txt_ylq', { x: 47, y: 84 }),
+  txt_name: label('', { y: 12, width: CARD.width, align: 'center', color: 'heading' }),
+  list_reward: rewardList({ y: 42, columns: 2 }),
+  txt_paynum: label('', { y: 202, width: CARD.width, align: 'center', size: 13 }),
+  btn_buy: button('', { x: 33, y: 226, width: 108, height: 34 }),
+  img_hint: image('hint', { x: 130, y: 222, width: 16, height: 16 }),
+  img_ysq: image('com_txt_ylq', { x: 49, y: 190 }),
 });
 export class ActivityEveryDayGiftNewRender extends skinned(Renderer<DailyPayRow>, GiftSkin) {
   private get state(): number {
@@ -56,15 +54,15 @@ export class ActivityEveryDayGiftNewRender extends skinned(Renderer<DailyPayRow>
     this.txt_name.text = money ? `今日累充${money / 100}元` : '免费礼包';
     this.txt_paynum.markup = `再充值${Html.str(missing / 100, 'bad')}元可领取`;
     this.txt_paynum.visible = money > 0 && missing > 0;
-    this.list_reward.items = this.txt_more.of(reward, 2);
-    this.list_reward.x = (CARD.width - this.list_reward.width) >> 1;
+    this.list_reward.items = BoxUtil.getItemOrBox(reward);
+    this.list_reward.x = (CARD.width - this.list_reward.contentWidth) >> 1;
     this.btn_buy.label = this.state === Reward.ready ? '立即领取' : '前往充值';
     this.img_hint.visible = this.state === Reward.ready;
     this.btn_buy.visible = this.state !== Reward.claimed;
     this.img_ysq.visible = this.state === Reward.claimed;
   }
 }
-export class ActivityEveryDayGiftNewRender1 extends GoalCard {}
+export class ActivityEveryDayGiftNewRender1 extends GoalRow {}
 
 /** The way to the rewards for all that was ever recharged. */
 function openFeedback(): void {
@@ -80,15 +78,29 @@ const feedbackWaits = (): boolean => {
 };
 const hasFeedback = (): boolean => uim.has(UIType.rechargeRewards) && !!gd.activity.getLeichongAct();
 
+const [TODAY, DAYS] = [0, 1];
+const tab = (name: string, value: number) => radio(name, value, { x: value * 126, width: 120, height: 34 });
+const BELOW = PAGE_TOP + 42;
 const EveryDayNewSkin = activitySkin({
-  giftList: list(ActivityEveryDayGiftNewRender, { y: PAGE_TOP, columns: SHOWN, gap: 8 }),
-  txt_recharge: label('', { x: 4, y: 284, width: 200 }),
-  img_desc: button('规 则', { x: 620, y: 277, width: 84, height: 30 }),
-  btn_reward: button('累充回馈', { x: 500, y: 277, width: 112, height: 30 }),
-  txt_rebate: label('累计充值天数', { x: 4, y: 309, width: 110, size: 14, color: 'quiet' }),
-  img_bar: progressBar({ x: 110, y: 310, width: 396, height: 14 }),
-  txt_day: label('', { x: 514, y: 309, width: 100, size: 14 }),
-  scro: scroller({ y: 332, width: PAGE.width, height: 128 }, { rewardList: list(ActivityEveryDayGiftNewRender1, { columns: 7, gap: 5 }) }),
+  occupation: radioGroup({ y: PAGE_TOP }, { btn_today: tab('今日礼包', TODAY), btn_days: tab('累计天数', DAYS) }),
+  img_desc: button('规 则', { x: 620, y: PAGE_TOP + 2, width: 84, height: 30 }),
+  btn_reward: button('累充回馈', { x: 500, y: PAGE_TOP + 2, width: 112, height: 30 }),
+  grp_today: group(
+    { y: BELOW },
+    {
+      txt_recharge: label('', { x: 4, y: 2, width: 200 }),
+      giftList: list(ActivityEveryDayGiftNewRender, { y: 30, columns: SHOWN, gap: 8 }),
+    },
+  ),
+  grp_days: group(
+    { y: BELOW },
+    {
+      txt_rebate: label('累计充值天数', { x: 4, y: 3, width: 110, size: 14, color: 'quiet' }),
+      img_bar: progressBar({ x: 110, y: 4, width: 500, height: 14 }),
+      txt_day: label('', { x: 620, y: 3, width: 84, size: 14 }),
+      scro: scroller({ y: 30, width: PAGE.width, height: 272 }, { rewardList: list(ActivityEveryDayGiftNewRender1, { gap: 8 }) }),
+    },
+  ),
 });
 export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSkin) {
   static readonly traits = { sells: true } as const;
@@ -96,6 +108,7 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSk
 
   protected override myCreated(): void {
     super.myCreated();
+    this.occupation.change.on((shown) => this.turnTo(shown));
     this.btn_reward.on(TP, openFeedback);
     this.img_desc.on(TP, () => uim.showOrHide(UIType.rules, new UIData(0, this.actMsg.description ?? '')));
   }
@@ -104,6 +117,12 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSk
     this.bindSubject(gd.recharge);
     // Rebates and feedback stand in the first group.
     if (!gd.activity.activitygroups[1]) net.ActivityModel.ins().askGroup(1);
+    this.turnTo(TODAY);
+  }
+  private turnTo(shown: number): void {
+    this.occupation.selectedValue = shown;
+    this.grp_today.visible = shown === TODAY;
+    this.grp_days.visible = shown === DAYS;
   }
   protected override updateInfo(): void {
     const { openDay } = gd.serv;
@@ -115,7 +134,12 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSk
     this.btn_reward.visible = hasFeedback();
     this.updateHint(this.btn_reward, feedbackWaits());
     const rebate = gd.activity.getfanliAct();
-    this.txt_rebate.visible = this.img_bar.visible = this.txt_day.visible = this.scro.visible = !!rebate;
+    this.btn_days.visible = !!rebate;
+    this.updateHint(
+      this.btn_today,
+      rows.some(({ sequence }) => gd.recharge.dayPayRewards[sequence]?.state === Reward.ready),
+    );
+    this.updateHint(this.btn_days, !!rebate && gd.activity.hasReward(rebate.id));
     if (!rebate) return;
     const days = gd.activity.dailyRebateDays[rebate.id] ?? 0;
     assign(this.img_bar, { maximum: MONTH, value: Math.min(days, MONTH) });

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import { button, openActivity, row } from '../../../test/activities.ts';
 import { Client } from '../../../test/client.ts';
-import type { RewardShow } from '../../alert/RewardShow.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityLimitSur } from './ActivityLimitSur.ts';
 import type { ActivityEveryDayGift, ActivityEveryDayGiftNew } from './daily.ts';
@@ -112,11 +111,10 @@ test('an investment takes its diamonds once and pays back from the first day', (
   expect([diamonds - count(2), gd.activity.checkFinshTouzi(2331, 23)]).toEqual([300, false]);
 });
 
-test('what finds no room in a gift is counted, and a tap lists all of it', () => {
+test('a gift shows all that it holds, and the days have a tab of their own', () => {
   const { me, page } = openActivity<ActivityEveryDayGiftNew>(2201);
-  const gift = row<{ txt_more: { text: string } }>(page.giftList, 2);
-  expect([gift.txt_more.text, row<{ txt_more: { text: string } }>(page.rewardList, 6).txt_more.text]).toEqual(['+1', '+2']);
-  me.tap(gift.txt_more as never);
-  me.wait(100);
-  expect(me.game.uim.getUI<RewardShow>(UIType.rewardList)?.rewards.items.length).toBe(3);
+  expect(row<{ list_reward: { items: { length: number } } }>(page.giftList, 2).list_reward.items.length).toBe(3);
+  me.tap('累计天数');
+  me.wait(50);
+  expect([page.grp_today.visible, me.texts.includes('累计充值天数')]).toEqual([false, true]);
 });
