@@ -22,7 +22,7 @@ lenders.push((player) => {
 });
 export const soulPetAnswers = answers(SoulPet, {
   raise(player, type) {
-    const row = huaxing[type] ?? player.refuse('没有这只魂宠');
+    const row = huaxing[type] ?? player.refuse('没有这只幻兽');
     const { levels } = petsOf(player);
     const level = (levels[type] ?? 0) + 1;
     if (level > row.maxuse) player.refuse('已满级');
@@ -36,7 +36,7 @@ export const soulPetAnswers = answers(SoulPet, {
   },
   show(player, type) {
     const own = petsOf(player);
-    if (type && !own.levels[type]) player.refuse('请先激活魂宠');
+    if (type && !own.levels[type]) player.refuse('请先激活幻兽');
     turnInto(player, PETS[type - 1]?.model);
     own.shown = type;
     player.send(SoulPet, 229005, type);

@@ -1,7 +1,9 @@
 // The guilds fight for the 鸿蒙灵气: whoever carries it earns points and grows, and drops it when struck down.
+
 import { Long } from '../../src/net/Long.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Wnfc } from '../../src/net/modules/wnfc.ts';
+import { Won } from '../activities/allDay.ts';
 import type { Player } from '../game/Player.ts';
 import type { Spot } from '../maps/types.ts';
 import { sampleTables } from '../tables.ts';
@@ -11,7 +13,7 @@ import type { Person } from '../world/Person.ts';
 import { battle } from './frame.ts';
 import { GuildRound, needsGuild, ROUND_ARENA } from './GuildRound.ts';
 import { GuildBattle } from './plays.ts';
-import { prize } from './prizes.ts';
+import { boxed, prize } from './prizes.ts';
 import type { Outcome } from './Round.ts';
 import { stagesOf } from './stages.ts';
 
@@ -24,7 +26,7 @@ const [STAYS, NEAR] = [3, 1];
 const CARRIED = 5;
 /** Every so many seconds its bearer gains so many per cent, so many times. */
 const GROWTH = { seconds: 30, share: 30, most: 3 };
-const [WON, LOST] = ['1#60000&3041#8&3005#3', '1#20000&3041#3'];
+const [WON, LOST] = [boxed(Won.guildFight), '1#20000&3041#3'];
 
 const stages = stagesOf(
   'guildFight',

@@ -1,6 +1,8 @@
 // The race of the island: guilds take its strongholds, and each that they hold brings points.
+
 import { Long } from '../../src/net/Long.ts';
 import { Fairyisland } from '../../src/net/modules/fairyisland.ts';
+import { Won } from '../activities/allDay.ts';
 import type { Player } from '../game/Player.ts';
 import type { Spot } from '../maps/types.ts';
 import { sampleTables } from '../tables.ts';
@@ -9,7 +11,7 @@ import type { Person } from '../world/Person.ts';
 import { battle } from './frame.ts';
 import { GuildRound, needsGuild } from './GuildRound.ts';
 import { GuildBattle } from './plays.ts';
-import { prize } from './prizes.ts';
+import { boxed, prize } from './prizes.ts';
 import type { Outcome, Team } from './Round.ts';
 import { sites } from './sites.ts';
 import { stagesOf } from './stages.ts';
@@ -17,7 +19,7 @@ import { stagesOf } from './stages.ts';
 const HELD = 2;
 /** Points for whoever takes a stronghold; those that are held bring theirs every so many seconds. */
 const [TAKEN, EVERY] = [30, 5];
-const [WON, LOST] = ['1#60000&3041#8&3005#3', '1#20000&3041#3'];
+const [WON, LOST] = [boxed(Won.race), '1#20000&3041#3'];
 
 const stages = stagesOf(
   'islandRace',

@@ -1,10 +1,12 @@
 // The siege of the castle: guilds strike down the statue before the palace, and whoever then holds the throne is its lord.
+
 import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import { CrossTalmor } from '../../src/net/modules/crossTalmor.ts';
 import { Holdpoint } from '../../src/net/modules/holdpoint.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Talmon } from '../../src/net/modules/talmon.ts';
+import { Won } from '../activities/allDay.ts';
 import { wornBy } from '../bag/worn.ts';
 import { worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
@@ -23,7 +25,7 @@ import type { Person } from '../world/Person.ts';
 import { Statue } from '../world/Statue.ts';
 import { battle, enterBattle, hourOf } from './frame.ts';
 import { GuildRound, needsGuild } from './GuildRound.ts';
-import { prize } from './prizes.ts';
+import { boxed, prize } from './prizes.ts';
 import type { Outcome, Team } from './Round.ts';
 import { stagesOf } from './stages.ts';
 
@@ -46,7 +48,7 @@ const STRIKES = 450;
 const [STRIKE, CROWN, HOLDS] = [2, 60, 10_000];
 /** How often somebody is told that the palace is closed. */
 const REMINDER = 5000;
-const [WON, LOST] = ['1#80000&3041#10&3042#5&3005#4', '1#20000&3041#4'];
+const [WON, LOST] = [boxed(Won.siege), '1#20000&3041#4'];
 const [BEST, LINES] = [4, 20];
 
 type Rank = { unionId: Long; unionName: string; score: number };

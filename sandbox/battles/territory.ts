@@ -1,7 +1,9 @@
 // Guilds fight for a territory: the one that has hurt its lord most owns it for a day.
+
 import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Territory } from '../../src/net/modules/territory.ts';
+import { Won } from '../activities/allDay.ts';
 import { worldPart } from '../game/answers.ts';
 import { DAY } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -13,7 +15,7 @@ import type { Person } from '../world/Person.ts';
 import { battle } from './frame.ts';
 import { GuildRound, needsGuild, ROUND_ARENA } from './GuildRound.ts';
 import { GuildBattle } from './plays.ts';
-import { prize } from './prizes.ts';
+import { boxed, prize } from './prizes.ts';
 import type { Outcome } from './Round.ts';
 
 const MIDDLE = { x: 15, y: 15 };
@@ -22,7 +24,7 @@ const SHIELDED = 15_000;
 /** How many strikes of the player who came first he bears, and which share of that player's life one of his takes. */
 const LORD = { strikes: 2400, share: [0.02, 0.04] } as const;
 const SHOWN = 10;
-const [WON, LOST] = ['1#80000&3041#10&3042#4&3005#3', '1#20000&3041#3'];
+const [WON, LOST] = [boxed(Won.territory), '1#20000&3041#3'];
 
 /** Whose land it is, until when. */
 const land = worldPart('territory', () => ({ owner: Long.Zero, until: 0 }));

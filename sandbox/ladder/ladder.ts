@@ -1,11 +1,13 @@
 // The ladder on the server: five stars lead one step up, a lost fight takes one, and the strongest kings are ranked by their stars.
+
 import type { Long } from '../../src/net/Long.ts';
 import { Tianti } from '../../src/net/modules/tianti.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
+import { Won } from '../activities/allDay.ts';
 import { Bag } from '../bag/Bag.ts';
 import { battle, challenge } from '../battles/frame.ts';
-import { prize } from '../battles/prizes.ts';
+import { boxed, prize } from '../battles/prizes.ts';
 import { type Outcome, Round } from '../battles/Round.ts';
 import { today, weekOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -22,7 +24,7 @@ const [MOST_BOUGHT = 0, PRICE = 0] = splitNum(duplicate[INSTANCE]?.buyTimes, '#'
 const COIN = 2;
 const STARS = 5;
 const CANDIDATES = 5;
-const WON = '1#20000&3041#5';
+const WON = boxed(Won.ladder);
 /** One attempt comes back after so long. */
 const BACK = 2 * 3_600_000;
 

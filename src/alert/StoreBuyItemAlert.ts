@@ -1,5 +1,5 @@
 // Buys one row of a shop: how many, and what they cost.
-import { itemName } from '../controls/itemName.ts';
+import { packName } from '../controls/itemName.ts';
 import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd } from '../globals.ts';
@@ -46,9 +46,9 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     super.refr();
     this.bindSubject(gd.store, gd.bag);
     const { storeCfg } = this;
-    const [item] = BoxUtil.getItemOrBox(storeCfg?.itemId);
-    this.cell.data = item;
-    assign(this.nameLabel, itemName(item?.itemId));
+    const items = BoxUtil.getItemOrBox(storeCfg?.itemId);
+    this.cell.data = items[0];
+    assign(this.nameLabel, packName(items));
     this.img_money.source = storeCfg ? CommonUtils.getMoneyIcon(storeCfg.moneyType) : '';
     this.showLimit();
     this.buyNum.value = this.info?.initNum ?? 1;

@@ -1,6 +1,7 @@
 // What stands in the window of ways to get an item: shop rows that sell it, and places where it is earned.
 import { itemCell } from '../controls/cells.ts';
-import { itemName } from '../controls/itemName.ts';
+import { packName } from '../controls/itemName.ts';
+import { runningText } from '../controls/RunningText.ts';
 import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, ncm, uim } from '../globals.ts';
@@ -27,7 +28,7 @@ const BuyRowSkin = skin(
   {
     bg: image('cell', { width: 380, height: 72, grid: 8 }),
     cell: itemCell({ x: 6, y: 6 }),
-    txt_name: label('', { x: 76, y: 10, width: 150 }),
+    txt_name: runningText({ x: 76, y: 10, width: 150 }),
     img_costIcon: image('', { x: 76, y: 39, width: 20, height: 20 }),
     txt_cost: label('', { x: 100, y: 39 }),
     input_buy: input({ x: 226, y: 18, width: 56, height: 36, keys: 'numeric', limit: 3 }),
@@ -52,9 +53,10 @@ export class ZWayGetOfBuyItemRender extends skinned(Renderer<{ storeId: number }
   protected override dataChanged(): void {
     const { row } = this;
     if (!row) return;
-    const [item] = BoxUtil.getItemOrBox(row.itemId);
+    const items = BoxUtil.getItemOrBox(row.itemId);
+    const [item] = items;
     this.cell.data = item;
-    assign(this.txt_name, itemName(item?.itemId));
+    assign(this.txt_name, packName(items));
     this.img_costIcon.source = CommonUtils.getMoneyIcon(row.moneyType);
     if (!this.input_buy.focused) this.input_buy.text = String(row.count ?? 1);
     this.showCost();

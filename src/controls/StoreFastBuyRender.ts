@@ -10,7 +10,8 @@ import { BoxUtil } from '../utils/BoxUtil.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import type { IObserver } from '../utils/Subject.ts';
 import { itemCell } from './cells.ts';
-import { itemName } from './itemName.ts';
+import { packName } from './itemName.ts';
+import { runningText } from './RunningText.ts';
 
 export const fastBuySkin = (width = 380) =>
   skin(
@@ -18,7 +19,7 @@ export const fastBuySkin = (width = 380) =>
     {
       bg: image('cell', { width, height: 104, grid: 8 }),
       cell: itemCell({ x: 12, y: 22 }),
-      txt_add: label('', { x: 84, width: width - 200 }),
+      txt_add: runningText({ x: 84, width: width - 200 }),
       txt_desc: label('', { x: 84, y: 43, width: width - 200, size: 14, color: 'plain' }),
       icon: image('', { x: 84, width: 20, height: 20 }),
       txt_cost: label('', { x: 108 }),
@@ -51,10 +52,10 @@ export class StoreFastBuyRender extends skinned(Renderer<StoreRow>, FastBuyStore
   }
   protected override dataChanged(): void {
     const { data: row, txt_add, txt_desc, txt_cost, icon, txt_times } = this;
-    const [item] = BoxUtil.getItemOrBox(row.itemId);
-    this.cell.data = item;
+    const items = BoxUtil.getItemOrBox(row.itemId);
+    this.cell.data = items[0];
     this.btn_buy.label = row.autoUse ? '购买使用' : '购买';
-    assign(txt_add, itemName(item?.itemId));
+    assign(txt_add, packName(items));
     txt_desc.markup = row.showText;
     txt_add.y = row.showText ? 16 : 28;
     txt_cost.y = row.showText ? 68 : 56;

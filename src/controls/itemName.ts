@@ -1,3 +1,4 @@
+import type { ItemGridData } from '../data/items/GridData.ts';
 import { cm } from '../globals.ts';
 import { ItemCol } from '../tables/items.ts';
 import { Html } from '../utils/Html.ts';
@@ -7,6 +8,12 @@ export const itemText = (itemId: number): string => cm.item[itemId]?.[ItemCol.na
 export function itemName(itemId: number | undefined): { text: string; color: number } {
   const row = cm.item[itemId ?? 0];
   return { text: row?.[ItemCol.name] ?? '', color: Html.ofQuality(row?.[ItemCol.quality]) };
+}
+/** Of a pack all that it holds. */
+export function packName(items: readonly ItemGridData[], between = '、'): { text: string; color: number } {
+  const [{ itemId } = { itemId: 0 }] = items;
+  if (items.length < 2) return itemName(itemId);
+  return { ...itemName(itemId), text: items.map((item) => `${itemText(item.itemId ?? 0)}×${item.count}`).join(between) };
 }
 export function itemMarkup(itemId: number): string {
   const { text, color } = itemName(itemId);

@@ -68,5 +68,5 @@ export const rows = itemRows([
   material(BEAST_SOUL, '圣兽魂晶', 'crystal-cluster', 5, '对着它说话，它会学你的口气。提升圣兽魂元时使用。'),
   material(METAL, '陨星精金', 'metal-bar', 4, '从天上掉下来时，砸坏了三亩稻田。神兵融合和淬魂时使用。'),
   material(WEAPON_SOUL, '兵魂', 'ghost', 5, '一把断剑舍不得走，就成了这个。神兵锻魂和附灵时使用。'),
-  material(PET_FOOD, '魂果', 'berries-bowl', 4, '闻着像桃，吃着像梦。激活和提升魂宠时使用。'),
+  material(PET_FOOD, '魂果', 'berries-bowl', 4, '闻着像桃，吃着像梦。激活和提升幻兽时使用。'),
 ]);

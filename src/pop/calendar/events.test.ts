@@ -33,10 +33,10 @@ test('before the opening there is nothing that begins with it', () => {
   const on = week([hours(1, { serviceStart: 1, serviceFinish: 9 }), hours(2)], 2);
   expect([on(1), on(3)]).toEqual([[2], [1, 2]]);
 });
-test('what is over today stands last, on other days it does not', () => {
-  const on = week([hours(1), hours(2, { startTime: 1300, overTime: 1400 })], 9);
+test('today what runs stands first and what is over last, on other days they do not', () => {
+  const on = week([hours(1), hours(2, { startTime: 1300, overTime: 1400 }), hours(3, { startTime: 600, overTime: 800 })], 9);
   expect([on(3), on(4)]).toEqual([
-    [2, 1],
-    [1, 2],
+    [3, 2, 1],
+    [1, 2, 3],
   ]);
 });

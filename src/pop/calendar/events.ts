@@ -4,7 +4,8 @@ import type { CalendarRow } from '../../tables/welfare.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-const OVER = 2;
+/** What runs, what is still to come, and what is over, by the state of its day. */
+const TURN = [1, 0, 2];
 
 export type Event = { cfg: CalendarRow; day: number };
 /** Monday is 1, Sunday 7. */
@@ -23,9 +24,9 @@ export function eventsOn(day: number): Event[] {
     if (Math.max(0, ...days) >= counted) return days.includes(counted);
     return !row.weekday || splitNum(row.weekday, '#').includes(day);
   };
-  const isOver = ({ activityid }: CalendarRow) => Number(!ahead && DateUtil.checkDailyState(activityid) === OVER);
+  const turn = ({ activityid }: CalendarRow) => (ahead ? 0 : (TURN[DateUtil.checkDailyState(activityid)] ?? 0));
   return Object.values(cm.gameactive)
     .filter((row): row is CalendarRow => !!row && runs(row))
-    .sort((a, b) => isOver(a) - isOver(b) || a.sort - b.sort)
+    .sort((a, b) => turn(a) - turn(b) || a.sort - b.sort)
     .map((cfg) => ({ cfg, day }));
 }

@@ -6,6 +6,6 @@ import { SoulPetPanel } from './SoulPetPanel.ts';
 export const SoulPetPage = { lc: 0 } as const;
 export class SoulPetPop extends PopCommon {
   protected override tabs: Record<number, Tab> = {
-    [SoulPetPage.lc]: { name: '魂宠', page: SoulPetPanel, hint: () => gd.angler.soulPetHint },
+    [SoulPetPage.lc]: { name: '幻兽', page: SoulPetPanel, hint: () => gd.angler.soulPetHint },
   };
 }

@@ -124,5 +124,5 @@ export class LingQi extends skinned(UIBase, LingQiSkin) {
   }
 }
 export class LingQiPop extends PopCommon {
-  protected override tabs: Record<number, Tab> = { 0: { name: '灵器', page: LingQi, hint: () => gd.angler.lingqiHint === 1 } };
+  protected override tabs: Record<number, Tab> = { 0: { name: '斗转', page: LingQi, hint: () => gd.angler.lingqiHint === 1 } };
 }

@@ -1,6 +1,6 @@
 // A row of a shop: what it sells, for how much, and how often it can still be bought.
 import { itemCell } from '../../controls/cells.ts';
-import { itemName } from '../../controls/itemName.ts';
+import { packName } from '../../controls/itemName.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
@@ -26,11 +26,14 @@ const SUPREME = 311;
 const EXACT = new Set([2, 6]);
 const PERIODS: Record<number, string> = { [LimitKind.day]: '今日', [LimitKind.discount]: '今日', [LimitKind.week]: '每周' };
 
+/** The name of a single thing, and what a pack holds, line by line. */
+const SINGLE = { y: 12, size: 16, lineHeight: 0 };
+const PACK = { y: 7, size: 13, lineHeight: 15 };
 const SIZE = { width: 274, height: 116 };
 const StoreRenderSkin = skin(SIZE, {
   bg: image('cell', { ...SIZE, grid: 8 }),
   cell: itemCell({ x: 12, y: 12 }),
-  txt_name: label('', { x: 84, y: 12, width: 182, height: 22 }),
+  txt_name: label('', { x: 84, width: 182 }),
   img_money: image('', { x: 84, y: 38, width: 20, height: 20 }),
   txt_price: label('', { x: 108, y: 38 }),
   gro_original: group(
@@ -53,11 +56,12 @@ export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin
   }
   protected override dataChanged(): void {
     const { data: row, txt_price, txt_original, img_discount } = this;
-    const [item] = BoxUtil.getItemOrBox(row.itemId);
+    const items = BoxUtil.getItemOrBox(row.itemId);
+    const [item] = items;
     for (const part of this.children) part.visible = !!item;
     if (!item) return;
     this.cell.data = item;
-    assign(this.txt_name, itemName(item.itemId));
+    assign(this.txt_name, { ...packName(items, '\n'), ...(items.length > 1 ? PACK : SINGLE) });
     this.img_money.source = CommonUtils.getMoneyIcon(row.moneyType);
     const price = gd.store.getTotal(row, 1);
     const money = (amount: number) => (EXACT.has(row.moneyType) ? String(Number(amount.toFixed(2))) : Html.numToWan3(amount));
