@@ -143,7 +143,7 @@ const UNSENT: Record<string, readonly number[]> = {
   'needs human operators': [6013, 6019, 7005, 34007],
 };
 /** They come with what is built now. */
-const SOON = new Set(['23071', '67009', '67014', '67017', '69017', '70004', '70005', '70006', '7001', '7004', '83015', '9008']);
+const SOON = new Set(['67009', '67014', '67017', '69017']);
 test('every reply that the client takes is sent by the local world, or has a reason why not', () => {
   const routing = text(import.meta.glob<string>('../src/control/*.ts', { query: '?raw', import: 'default', eager: true }));
   const server = text(Object.fromEntries(Object.entries(worldFiles).filter(([file]) => !/sandbox\/(tables|art|windows)\//.test(file))));

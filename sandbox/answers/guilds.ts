@@ -4,6 +4,7 @@ import type { Long } from '../../src/net/Long.ts';
 import { Assist } from '../../src/net/modules/assist.ts';
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { Nest } from '../../src/net/modules/nest.ts';
+import { Notice } from '../../src/net/modules/notice.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { isLegalName } from '../../src/utils/names.ts';
@@ -19,6 +20,7 @@ import { callForHelp, help, helpBeside, rescues, tellCalls } from '../guilds/cal
 import {
   admit,
   arrived,
+  beginRest,
   dismiss,
   dissolve,
   donations,
@@ -30,6 +32,7 @@ import {
   guildsOf,
   type Member,
   memberLimit,
+  needsRest,
   Office,
   officeOf,
   onlineOf,
@@ -42,6 +45,7 @@ import {
   tellMembers,
   tellPackets,
   tellRelations,
+  tellRest,
   tellWaiting,
 } from '../guilds/guilds.ts';
 import { startHunts } from '../guilds/hunter.ts';
@@ -93,6 +97,7 @@ function leave(player: Player): void {
     for (const packet of guild.packets) giveBack(player.game, packet);
   }
   dismiss(player.game, guild, player.role.id, 23015);
+  beginRest(player);
 }
 /** Equal shares but for luck; together they are the whole. */
 function shares(amount: number, count: number): number[] {
@@ -178,6 +183,7 @@ export const guildAnswers = answers(Union, {
   askList: tellList,
   found(player, name, _kind, autoEnter, enterLevel) {
     if (guildOf(player)) player.refuse('您已经有行会了');
+    needsRest(player);
     if (!name || !isLegalName(name) || [...name].length > LONGEST.name) player.refuse('行会名称不合规');
     if (guildsOf(player.game).some((one) => one.name === name)) player.refuse('该名称已被使用');
     demand(player, settingOf(GlobalId.guildFounders));
@@ -198,6 +204,7 @@ export const guildAnswers = answers(Union, {
   askToJoin(player, id) {
     const guild = named(player, id);
     if (guildOf(player)) player.refuse('您已经有行会了');
+    needsRest(player);
     if (player.role.level < guild.enterLevel) player.refuse(`等级达到${guild.enterLevel}级才能加入`);
     if (guild.autoEnter) {
       admit(player, guild);
@@ -224,6 +231,7 @@ export const guildAnswers = answers(Union, {
   accept(player, id) {
     const guild = named(player, id);
     if (guildOf(player)) player.refuse('您已经有行会了');
+    needsRest(player);
     const invitation = invited.get(player);
     if (invitation?.guild !== guild) return player.refuse('邀请已失效');
     answered(player, invitation.by, 'guild');
@@ -348,7 +356,11 @@ export const guildAnswers = answers(Union, {
     const office = officeOf(guild, player);
     const gone = ids.map((id) => memberOf(player, guild, id));
     if (gone.some(({ position }) => position >= office)) player.refuse('权限不足');
-    for (const { id } of gone) dismiss(player.game, guild, id, 23060);
+    for (const { id } of gone) {
+      dismiss(player.game, guild, id, 23060);
+      // She may be looking elsewhere: it waits until it was read.
+      player.game.players.get(id.toString())?.send(Notice, 7004, '您已被请离行会');
+    }
   },
 });
 export const assistAnswers = answers(Assist, { help: helpBeside });
@@ -387,6 +399,7 @@ watchers.push(({ dead, scene }) => {
 export const guildDaily = daily(tellAll);
 export const guildEntering = entering('features', (player) => {
   tellAll(player);
+  tellRest(player);
   for (const guild of guildsOf(player.game)) if (guild.applicants.some(isSame(player.role.id)) && !decides(guild)) consider(player, guild);
   tellCalls(player);
   startHunts(player.game);

@@ -67,6 +67,16 @@ departures.push((player) => {
   const team = teamOf(player);
   if (team) leave(player, team);
 });
+/** With 83015 those who are still inside leave by themselves. */
+function dissolve(game: Game, team: Team, reply: 83012 | 83015): void {
+  const teams = teamsOf(game);
+  if (!teams.includes(team)) return;
+  all.set(
+    game,
+    teams.filter((one) => one !== team),
+  );
+  for (const one of team.members) one.send(Nest, reply);
+}
 
 export const lairAnswers = answers(Nest, {
   ask: tellOwn,
@@ -98,6 +108,8 @@ export const lairAnswers = answers(Nest, {
     const scene = letInAgainst(player, id, waiting(monsterId), totalTime);
     team.scene = scene;
     for (const one of team.members.slice(1)) letJoin(one, id, scene, totalTime);
+    // Just before the time is over: afterwards nobody would be inside.
+    player.game.clock.after((totalTime - 1) * 1000, () => dissolve(player.game, team, 83015));
   },
 });
 export const lairsEntering = entering('features', tellOwn);
@@ -117,10 +129,6 @@ watchers.push(({ dead, scene }) => {
   const team = dead && teamsOf(scene.game).find((one) => one.scene === scene);
   if (!team) return;
   const there = team.members.filter((one) => scene.game.world.find(one)?.scene === scene);
-  all.set(
-    scene.game,
-    teamsOf(scene.game).filter((one) => one !== team),
-  );
-  for (const one of team.members) one.send(Nest, 83012);
+  dissolve(scene.game, team, 83012);
   for (const one of there) reward(one, team.lair);
 });

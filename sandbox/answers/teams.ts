@@ -58,6 +58,7 @@ export const teamAnswers = answers(Group, {
     const team = led(player);
     const gone = team.members.find(({ role }) => role.id.equals(uid)) ?? player.refuse('对方不在队伍中');
     team.remove(gone);
+    if (gone !== player) gone.notice('您已被请离队伍');
   },
   leave: (player) => own(player).remove(player),
   ask: tell,

@@ -189,8 +189,9 @@ export const tradeAnswers = answers(BagModule, {
     }
     const { bags, full } = exchange([own, other]);
     if (full) {
-      for (const side of [own, other]) side.player.notice(`${escapeMarkup(full.role.name)}的背包已满，无法完成交易`);
-      return;
+      const why = `${escapeMarkup(full.role.name)}的背包已满，无法完成交易`;
+      other.player.notice(why);
+      player.refuse(why);
     }
     own.agreed = true;
     if (!other.agreed && other.live) return tell(own, other);

@@ -27,8 +27,13 @@ export class Player {
   sendRaw(frame: Uint8Array<ArrayBuffer>): void {
     this.peer?.send(frame);
   }
+  /** Good news, or at least no answer to what was asked. */
   notice(text: string): void {
-    this.send(Notice, 7002, text);
+    this.send(Notice, 7001, text);
+  }
+  /** Whatever waits for an answer is free again. */
+  refused({ message }: Refusal): void {
+    this.send(Notice, 7002, message);
   }
   refuse(text: string): never {
     throw new Refusal(text);
@@ -62,7 +67,7 @@ function attempt(run: () => void, player: Player | undefined): void {
   try {
     run();
   } catch (error) {
-    if (error instanceof Refusal) player?.notice(error.message);
+    if (error instanceof Refusal) player?.refused(error);
     else console.error('a request failed:', error);
   }
 }

@@ -60,7 +60,7 @@ export class Session {
       if (player) for (const heard of granted) heard(player, request.name);
     } catch (error) {
       if (!(error instanceof Refusal)) console.error('a request failed:', error);
-      else if (player) player.notice(error.message);
+      else if (player) player.refused(error);
       else this.send(1004, error.message);
     }
   }

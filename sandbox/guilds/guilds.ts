@@ -6,7 +6,7 @@ import { Union } from '../../src/net/modules/union.ts';
 import type { GuildRow } from '../../src/tables/guilds.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
-import { worldPart } from '../game/answers.ts';
+import { part, worldPart } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -220,6 +220,19 @@ export function sendMembers<M extends Module, Id extends keyof M['replies'] & nu
 export function fund(guild: Guild, amount: number): void {
   guild.funds += amount;
   while (guild.funds >= (union[guild.level + 1]?.funds ?? Number.POSITIVE_INFINITY)) guild.level++;
+}
+/** Whoever has left a guild by her own will belongs to none for a while. */
+const REST = 60_000;
+const rest = part('guildRest', () => ({ until: 0 }));
+const restOf = (player: Player): number => Math.max(0, Math.ceil((rest(player).until - player.game.now) / 1000));
+export const tellRest = (player: Player): void => player.send(Union, 23071, restOf(player));
+export function beginRest(player: Player): void {
+  rest(player).until = player.game.now + REST;
+  tellRest(player);
+}
+export function needsRest(player: Player): void {
+  const seconds = restOf(player);
+  if (seconds) player.refuse(`刚离开行会，${seconds}秒后可加入其他行会`);
 }
 export function admit(player: Player, guild: Guild): void {
   if (guild.members.length >= memberLimit(guild)) player.refuse('行会人数已满');

@@ -6,6 +6,7 @@ import type { Player } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
 
 export const MOST = 5;
+const LEADS = '您已成为队长';
 
 export const personOf = ({ role: { id, name, career, level } }: Player) => ({ uid: id, name, career, level });
 
@@ -39,14 +40,18 @@ export class Team {
     this.changed(player);
   }
   remove(player: Player): void {
+    const led = this.captain === player;
     this.members = this.members.filter((one) => one !== player);
     if (!this.members.length) all(this.game).delete(this);
     tell(player);
     this.changed(player);
+    if (led && this.members.length) this.captain.notice(LEADS);
   }
   lead(player: Player): void {
+    if (this.captain === player) return;
     this.members = [player, ...this.members.filter((one) => one !== player)];
     this.changed(player);
+    player.notice(LEADS);
   }
   /** Members see their team, everybody else that somebody has another one. */
   private changed(whose: Player): void {

@@ -7,6 +7,7 @@ import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import { ItemCol } from '../tables/items.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
+import { isVain } from '../world/ai/skills.ts';
 import { DirectionUtil, STEP } from '../world/Direction.ts';
 import type { Entity } from '../world/Entity.ts';
 import { type Cell, EntityType } from '../world/types.ts';
@@ -99,6 +100,7 @@ export abstract class PlayerActions extends PlayerEquipment {
     if (UNAIMED.includes(skillId)) return true;
     if (!player._entityTargetId) select(player._entityAI.findAttEnemy(player));
     if (cm.skill[skillId]?.releaseType !== 2) return true;
+    if (isVain(skillId, player)) return false;
     gd.skill.usingSkillid = skillId;
     return false;
   }

@@ -207,7 +207,10 @@ test('a skill key aims before it casts', () => {
   const cast = vi.fn();
   const findAttEnemy = vi.fn(() => enemy);
   emIns.firstPlayer = new Entity(Long.from(1), EntityType.PLAYER);
-  emIns.firstPlayer._entityAI = { WaiuseSkill: cast, findAttEnemy } as unknown as EntityAI;
+  Object.assign(emIns.firstPlayer, {
+    _entityAI: { WaiuseSkill: cast, findAttEnemy } as unknown as EntityAI,
+    gameObject: { gridX: 1, gridY: 1 },
+  });
   const selected = vi.spyOn(emIns, 'selectEntity').mockImplementation(() => {});
 
   for (const key of [0, 1, 2]) gd.player.usehandyKey(key);

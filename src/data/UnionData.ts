@@ -9,6 +9,7 @@ import type { Territory } from '../net/modules/territory.ts';
 import type { Union } from '../net/modules/union.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
 import { Html } from '../utils/Html.ts';
 import { escapeMarkup } from '../utils/markup.ts';
 import type { RoleEntity } from '../world/RoleEntity.ts';
@@ -44,8 +45,8 @@ export class UnionData extends DataBase<'union'> {
   unionApplyList: Applicant[] = [];
   /** Donations of things left today. */
   leftItemDonateCount = 0;
-  /** Seconds until another guild may be joined. */
-  joinCd = 0;
+  /** From when on another guild may be joined, in server seconds. */
+  joinFrom = 0;
   /** By the decimal text of a guild's id. */
   unionWarList: { [unionId: string]: Pact } = {};
   unionAllianceList: { [unionId: string]: Pact } = {};
@@ -89,6 +90,14 @@ export class UnionData extends DataBase<'union'> {
   diaoxDieCoolTime = 0;
   /** The castle of all servers. */
   crossCastle?: Payload<typeof CrossTalmor, 214002>;
+
+  /** Seconds until then. */
+  get joinCd(): number {
+    return Math.max(0, Math.ceil(this.joinFrom - DateUtil.serverNow() / 1000));
+  }
+  set joinCd(seconds: number) {
+    this.joinFrom = DateUtil.serverNow() / 1000 + seconds;
+  }
 
   isOpenDaTi(open: boolean): void {
     this.openDati = open;

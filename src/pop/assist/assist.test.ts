@@ -61,20 +61,22 @@ test('help walks to the very beast that it was called against, past others of it
   me.wait(500);
   const { scene } = world.person(player);
   scene.monsters.length = 0;
+  const SOUND = 1e7;
   const [near, called] = [74, 90].map((x) => {
-    const beast = scene.call(110, { x, y: 62 });
-    Object.assign(beast ?? {}, { think: () => {} });
+    const beast = scene.call(110, { x, y: 62 }) as (typeof scene.monsters)[0];
+    Object.assign(beast, { think: () => {} });
+    beast.life.hp = SOUND;
     return beast;
-  });
+  }) as [(typeof scene.monsters)[0], (typeof scene.monsters)[0]];
   me.wait(100);
-  ask(called?.id, 110);
+  ask(called.id, 110);
   me.tap((uim.getUI(UIType.callForHelp) as AssistTip).btn_go);
-  for (let second = 0; second < 30 && called?.life.hp === called?.most.hp; second++) me.wait(1000);
-  expect([called?.life.hp === called?.most.hp, near?.life.hp === near?.most.hp]).toEqual([false, true]);
-  expect(called?.owner?.player).toBe(other.player);
-  scene.burn(called as typeof near & object, world.person(player), 1e6);
+  for (let second = 0; second < 30 && called.life.hp === SOUND; second++) me.wait(1000);
+  expect([called.life.hp < SOUND, near.life.hp]).toEqual([true, SOUND]);
+  expect(called.owner?.name).toBe('路人甲');
+  scene.burn(called, world.person(player), 1e9);
   me.wait(100);
-  expect([called?.dead, gd.arpgInst.findMonsterid]).toEqual([true, 0]);
+  expect([called.dead, gd.arpgInst.findMonsterid]).toEqual([true, 0]);
   other.leave();
 });
 

@@ -194,7 +194,7 @@ test('a piece that has changed since it was shown does not change hands', () => 
   agree();
   me.wait(1000);
   me.find('路人甲的背包已满，无法完成交易');
-  expect(other.heard(7002)).toContain('路人甲的背包已满，无法完成交易');
+  expect([...other.heard(7001), ...other.heard(7002)]).toContain('路人甲的背包已满，无法完成交易');
   theirs.cells = cells;
   agree();
   expect(other.heard(10044)).toEqual([true]);

@@ -85,6 +85,7 @@ test('two players form a party; its captain sends one away', () => {
   const row = team.members.row(1) as unknown as { btn_zs: never };
   tap(row.btn_zs);
   expect([Object.keys(gd.group.teamMember).length, other.heard(101008).at(-1)]).toEqual([1, { groupBean: undefined }]);
+  expect(other.heard(7001).at(-1)).toBe('您已被请离队伍');
   tap('离开队伍');
   expect(me.texts).toContain('创建队伍');
   // Others' teams are counted anew when somebody leaves.
@@ -98,6 +99,10 @@ test('two players form a party; its captain sends one away', () => {
   other.say('GroupModel.leave');
   me.wait(200);
   expect(me.texts).toContain('1/5人');
+  other.say('GroupModel.askToJoin', third.player.role.id);
+  third.say('GroupModel.answerApplicant', other.player.role.id, true);
+  third.leave();
+  expect(other.heard(7001).at(-1)).toBe('您已成为队长');
 });
 
 test('a letter counts its money apart, gives what lies in it once, and goes', () => {

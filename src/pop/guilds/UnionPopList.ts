@@ -126,6 +126,9 @@ const UnionPopListSkin = skin(
   },
 );
 export class UnionPopList extends skinned(UIBase, UnionPopListSkin) {
+  private readonly rest = new Countdown(this, (seconds) => {
+    this.txt_cd.text = seconds && !gd.union.haveUnion ? `${DateUtil.getLeftTimeStr3(seconds)}后可加入其他行会` : '';
+  });
   protected override myCreated(): void {
     this.btn_create.on(TP, () => uim.show(UIType.guildCreation));
     this.btn_history.on(TP, () => showRules(gd.union.voskHistory.map(escapeMarkup).join('<br>') || '还没有攻城战'));
@@ -139,9 +142,9 @@ export class UnionPopList extends skinned(UIBase, UnionPopListSkin) {
     if (new Set<Note>(['nextGuild', 'guild', 'guildList', 'alliances', 'guildGrowth']).has(id)) this.draw();
   }
   private draw(): void {
-    const { haveUnion, unionList, joinCd } = gd.union;
+    const { haveUnion, unionList, joinFrom } = gd.union;
     this.btn_create.visible = !haveUnion;
-    this.txt_cd.text = !haveUnion && joinCd > 0 ? `${DateUtil.getLeftTimeStr3(joinCd)}后可加入其他行会` : '';
+    this.rest.until(joinFrom);
     this.guilds.items = [...unionList];
   }
 }

@@ -73,7 +73,7 @@ test('two players found a guild and join it', () => {
   me.tap(boxes[1] as never);
   me.tap(removal.btn_all);
   me.wait(100);
-  expect(other.heard(23060)).toHaveLength(1);
+  expect([other.heard(23060).length, other.heard(7004)]).toEqual([1, ['您已被请离行会']]);
   expect(gd.union.unionMemberList).toHaveLength(1);
 });
 
@@ -101,6 +101,31 @@ test('whoever is taken in while out hunting is told so; no window opens by itsel
   me.tap('你已加入行会');
   me.wait(100);
   expect(me.texts.join()).toContain(guild?.name);
+});
+
+test('whoever leaves a guild waits a minute for the next one, and sees how long', () => {
+  const me = new Client();
+  const player = me.enter();
+  player.role.level = 60;
+  const [guild, next] = guildsOf(player.game) as [Guild, Guild];
+  admit(player, guild);
+  me.wait(100);
+  const { gd, net } = me.game;
+  net.UnionModel.ins().leave();
+  me.wait(100);
+  me.open(UIType.guild);
+  me.wait(2000);
+  const told = () => me.texts.find((text) => text.endsWith('后可加入其他行会'));
+  expect(told()).toBe('58秒后可加入其他行会');
+  next.autoEnter = 1;
+  net.UnionModel.ins().askToJoin(next.id);
+  me.wait(100);
+  expect([gd.union.haveUnion, told()]).toEqual([false, '58秒后可加入其他行会']);
+  me.wait(58_000);
+  expect(told()).toBeUndefined();
+  net.UnionModel.ins().askToJoin(next.id);
+  me.wait(100);
+  expect(gd.union.unionInfo?.unionId).toEqual(next.id);
 });
 
 test('officers see how others stand to the guild, and make pacts', () => {

@@ -40,6 +40,27 @@ test('two players clear a lair together, and each is rewarded', () => {
   expect(gd.arpgInst.cfgId).toBeUndefined();
 });
 
+test('when the time of a lair is over its team is, too', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const { gd, net } = me.game;
+  const found = () => {
+    net.NestModel.ins().found(6001);
+    me.wait(100);
+    return gd.nest.teamData?.members.length;
+  };
+  expect(found()).toBe(1);
+  net.NestModel.ins().start();
+  me.wait(200);
+  const { world } = player.game;
+  const lair = world.person(player).scene;
+  Object.assign(lair.monsters[0] ?? {}, { think: () => {} });
+  me.wait(599_500);
+  expect([gd.nest.teamData, world.person(player).scene === lair, gd.arpgInst.cfgId]).toEqual([undefined, false, undefined]);
+  expect(found()).toBe(1);
+});
+
 test('who leaves the game leaves the lair, the party and the trade; others go on', () => {
   const me = new Client();
   const player = me.enterVeteran();

@@ -26,7 +26,7 @@ test('steps fill a level; what runs by itself ends with the stage, or when the b
   expect([roleWing.wingId, roleWing.count, page.progressBarTxt0.text]).toEqual([8013, 70, '70/160']);
   press(page.btn_yjsx);
   expect(page.btn_yjsx.label).toBe('停止升级');
-  player.notice('等级不足');
+  player.attempt(() => player.refuse('等级不足'));
   me.wait(50);
   expect(page.btn_yjsx.label).toBe('自动升级');
   press(page.btn_yjsx);

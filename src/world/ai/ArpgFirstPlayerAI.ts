@@ -3,7 +3,6 @@ import { SettingId } from '../../data/settings.ts';
 import { clock, cm, emIns, gameSceneManager, gd, ncm, net } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
-import { SkillKind } from '../../tables/skills.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import type { AnimalEntity } from '../AnimalEntity.ts';
 import { Action } from '../animation/actions.ts';
@@ -14,7 +13,7 @@ import type { DropObject } from '../GameObject.ts';
 import { strikeAction } from '../strikes.ts';
 import type { Cell } from '../types.ts';
 import { ArpgAI } from './ArpgAI.ts';
-import { getAttackSkill, helpsOneself, islearnAndCDMP, reachOf, Skills, useGroupSkill, whomToHelp } from './skills.ts';
+import { getAttackSkill, helpsOneself, islearnAndCDMP, isVain, reachOf, Skills, useGroupSkill, whomToHelp } from './skills.ts';
 import { cellOf, cellsBetween, isDead } from './targets.ts';
 
 /** A skill that was asked for and waits until the player is ready and near enough. */
@@ -183,9 +182,8 @@ export class ArpgFirstPlayerAI extends ArpgAI {
       ncm.err('法力不足');
       return;
     }
-    // From where it is safe nobody is hurt: she would have to walk out, to somebody.
-    if (cm.skill[skillId]?.kind !== SkillKind.help && gd.map.isSafe(...cellOf(player)) && (x !== undefined || !this.targetOf(player))) {
-      ncm.err('安全区内无法攻击');
+    // To somebody she walks out.
+    if ((x !== undefined || !this.targetOf(player)) && isVain(skillId, player)) {
       // The next tap shall lead out of here.
       gd.skill.usingSkillid = -1;
       return;

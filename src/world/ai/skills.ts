@@ -1,10 +1,10 @@
 // Which skill suits a target: what is learned, ready and affordable, and what the player allows.
 import { SettingId } from '../../data/settings.ts';
-import { cm, emIns, gd } from '../../globals.ts';
+import { cm, emIns, gd, ncm } from '../../globals.ts';
 import { SkillKind, type SkillRow } from '../../tables/skills.ts';
 import type { Entity } from '../Entity.ts';
 import { OWN_SIDE } from '../types.ts';
-import { buffNames, cellsBetween, enemiesAround } from './targets.ts';
+import { buffNames, cellOf, cellsBetween, enemiesAround } from './targets.ts';
 
 export const Skills = { plain: 10101, thrust: 11031, yinYang: 15001, ghostStep: 14031 } as const;
 
@@ -91,6 +91,12 @@ export const helpsOneself = (skillId: number): boolean => {
   const row = cm.skill[skillId];
   return row?.kind === SkillKind.help && row.releaseType !== 2 && !strength(row);
 };
+/** Where it is safe nobody can be struck, not even a beast: the player is told so. */
+export function isVain(skillId: number, player: Entity): boolean {
+  const vain = cm.skill[skillId]?.kind !== SkillKind.help && gd.map.isSafe(...cellOf(player));
+  if (vain) ncm.err('安全区内无法攻击');
+  return vain;
+}
 /** Healing goes to a friend who is aimed at, unless the player wants it for herself. */
 export function whomToHelp(skillId: number, player: Entity, target: Entity | undefined): Entity {
   const friend = skillId === HEALING && target?.gameObject.group === OWN_SIDE && !gd.player.getSetState(SettingId.healOneself);
