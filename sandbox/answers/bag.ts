@@ -13,9 +13,9 @@ import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { grown } from '../roles/grown.ts';
 import { isInsured } from '../roles/insured.ts';
-import { keeps } from '../roles/keeping.ts';
 import { sampleTables } from '../tables.ts';
 import { recycleInscriptions } from './inscriptions.ts';
+import { keeps } from './keeping.ts';
 
 const { huishou } = sampleTables();
 const MOST_CELLS = 191;

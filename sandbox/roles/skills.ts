@@ -83,14 +83,27 @@ export function switchCombined(player: Player, skillId: number): void {
   combined(player).inUse = 1 - combined(player).inUse;
   sendSkill(player, 1, skillId);
 }
+/** How often each skill was cast; what lies beyond one goes on with it. */
+const casts = part('skillCasts', (): Record<number, number> => ({}));
+const LESSON = 100;
+const rootOf = (skillId: number): number => lessons.find(({ id }) => id === skillId)?.beyond ?? skillId;
+const skilledPoint = (player: Player, skillId: number): number => LESSON * Math.floor((casts(player)[rootOf(skillId)] ?? 0) / LESSON);
+/** Practice counts by the hundred. */
+export function practise(player: Player, skillId: number): void {
+  const own = casts(player);
+  const root = rootOf(skillId);
+  own[root] = (own[root] ?? 0) + 1;
+  if (own[root] % LESSON === 0) player.send(Skill, 9008, { type: 1, skillId, addSkillPoint: LESSON, skillPoint: own[root] });
+}
 const bean =
-  (player: Player) =>
+  (player: Player, body: Body) =>
   ([key, level]: [string | number, number]) => {
     const skillId = Number(key);
     const skillState = isCombined(skillId) ? combined(player).inUse : 1;
-    return { skillId, level, skillState, ...(BROKEN.has(skillId) && { breakthrough: 1 }) };
+    const skilled = body === 1 ? skilledPoint(player, skillId) : 0;
+    return { skillId, level, skillState, ...(skilled > 0 && { skilledPoint: skilled }), ...(BROKEN.has(skillId) && { breakthrough: 1 }) };
   };
-export const beans = (player: Player, body: Body) => Object.entries(learned(player)[body]).map(bean(player));
+export const beans = (player: Player, body: Body) => Object.entries(learned(player)[body]).map(bean(player, body));
 const worth = (skills: Learned) => Object.values(skills).reduce((sum, n) => sum + n * 50, 0);
 const list = (player: Player, body: Body) => ({ skillList: beans(player, body), fightValue: worth(learned(player)[body]) });
 
@@ -109,7 +122,7 @@ export function teachHero(player: Player): void {
 /** One skill has changed. */
 export function sendSkill(player: Player, body: Body, skillId: number): void {
   const known = learned(player)[body];
-  player.send(Skill, 9004, { type: body, skillBean: bean(player)([skillId, known[skillId] ?? 0]), fightValue: worth(known) });
+  player.send(Skill, 9004, { type: body, skillBean: bean(player, body)([skillId, known[skillId] ?? 0]), fightValue: worth(known) });
 }
 /** Whoever reaches the level of a skill has learned it. */
 levelled.push((player, body) => {

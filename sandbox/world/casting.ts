@@ -9,7 +9,7 @@ import { DirectionUtil, STEP } from '../../src/world/Direction.ts';
 import type { Spot } from '../maps/types.ts';
 import { Attr, attributesOf } from '../roles/attributes.ts';
 import { type Lesson, lessons } from '../roles/lessons.ts';
-import { learned } from '../roles/skills.ts';
+import { learned, practise } from '../roles/skills.ts';
 import { sampleTables } from '../tables.ts';
 import { Buffs } from './buffs.ts';
 import { Minion } from './Companion.ts';
@@ -81,6 +81,7 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   if (cd) person.player.send(Fight, 69005, { skillId, left: cd });
   if (mp) person.tellLife();
   if (isCombined) spendRage(person.player);
+  if (learned(person.player)[1][skillId]) practise(person.player, skillId);
   SPECIAL[skillId]?.({ person, lesson, target: target && (helps || person.mayHurt(target)) ? target : undefined, at });
   scene.bury(targets, person);
   return true;

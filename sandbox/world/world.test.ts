@@ -1,12 +1,14 @@
 // Life on the server's maps, as a player who speaks the protocol meets it.
 import { expect, test } from 'vitest';
 import { Input } from '../../src/net/Input.ts';
+import { Long } from '../../src/net/Long.ts';
 import type { Module, Payload } from '../../src/net/module.ts';
 import { requestFrame } from '../../src/net/module.ts';
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
 import { Hero } from '../../src/net/modules/hero.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
+import { Skill } from '../../src/net/modules/skill.ts';
 import { modules } from '../../src/net/net.ts';
 import { bagState } from '../bag/Bag.ts';
 import { befriend } from '../friends/friends.ts';
@@ -136,6 +138,19 @@ test('skills need to be known, ready, in reach and paid with magic', () => {
   person.life.mp = 1;
   Object.assign(person.spot, hare.spot);
   expect(cast(12011), 'no magic').toBe(0);
+});
+
+test('every hundredth cast of a skill is practice, which is kept', () => {
+  const game = new Game();
+  const me = join(game, '甲', 2);
+  for (let i = 0; i < 101; i++) {
+    me.person.life.mp = 100;
+    me.say(Fight, 'cast', 12011, Long.Zero, me.person.spot.x, me.person.spot.y);
+    run(game, 1500);
+  }
+  expect(me.all(Skill, 9008)).toEqual([{ type: 1, skillId: 12011, addSkillPoint: 100, skillPoint: 100 }]);
+  me.say(Skill, 'ask', 1);
+  expect(me.all(Skill, 9002).at(-1)?.role?.skillList).toContainEqual(expect.objectContaining({ skillId: 12011, skilledPoint: 100 }));
 });
 
 test('what a leader leaves lies so far apart that all names can be read', () => {

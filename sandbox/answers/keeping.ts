@@ -11,24 +11,40 @@ const PATTERNS = [301, 302, 303, 304, 305, 306];
 const RUNS = 60_000;
 const { buff } = sampleTables();
 /** By item, in the server's time: until when it is kept, and when the next time can begin. */
-const kept = part('keptItems', (): Record<number, { until: number; ready: number }> => ({}));
+const kept = part('keptItems', (): Record<number, { buffId: number; until: number; ready: number }> => ({}));
+const OWN = 1;
 
 const buffsOf = (player: Player) =>
   PATTERNS.flatMap((slot) => {
     const worn = wornBy(player)[slot];
     return (worn && buff[rowOf(worn.itemId)[ItemCol.buff] ?? 0]) ?? [];
   });
+type Row = ReturnType<typeof buffsOf>[number];
+const itemOf = ({ parameter }: Row): number => Number.parseInt(parameter ?? '', 10);
 /** A pattern that was just put on rests first. */
-function wait(player: Player): void {
-  const own = kept(player);
-  const items = buffsOf(player).map((row) => ({ row, item: Number.parseInt(row.parameter ?? '', 10) }));
-  for (const { row, item } of items) own[item] ??= { until: 0, ready: player.game.now + row.cdTime };
-  for (const item of Object.keys(own).map(Number)) if (!items.some((one) => one.item === item)) delete own[item];
+function rest(player: Player, row: Row): void {
+  kept(player)[itemOf(row)] = { buffId: row.id, until: 0, ready: player.game.now + row.cdTime };
 }
-dressed.push((player, body) => body === 1 && wait(player));
+dressed.push((player, body) => {
+  if (body !== OWN) return;
+  const own = kept(player);
+  const rows = buffsOf(player);
+  for (const row of rows) {
+    if (itemOf(row) in own) continue;
+    rest(player, row);
+    player.send(Buff, 70005, { objType: OWN, buffId: row.id });
+  }
+  for (const [item, { buffId }] of Object.entries(own)) {
+    if (rows.some((row) => itemOf(row) === Number(item))) continue;
+    delete own[Number(item)];
+    player.send(Buff, 70006, { objType: OWN, buffId });
+  }
+});
 export const keepingEntering = entering('equipment', (player) => {
+  const rows = buffsOf(player);
   for (const item of Object.keys(kept(player))) delete kept(player)[Number(item)];
-  wait(player);
+  for (const row of rows) rest(player, row);
+  player.send(Buff, 70004, { buffIdList: rows.map(({ id }) => id) });
 });
 
 /** Whether the item that is used stays; the first use begins it. */
@@ -37,7 +53,7 @@ export function keeps(player: Player, itemId: number): boolean {
   const { now } = player.game;
   if (!state) return false;
   if (state.until > now) return true;
-  const row = buffsOf(player).find(({ parameter }) => Number.parseInt(parameter ?? '', 10) === itemId);
+  const row = buffsOf(player).find((one) => itemOf(one) === itemId);
   if (!row || state.ready > now) return false;
   state.until = now + RUNS;
   state.ready = state.until + row.cdTime;
