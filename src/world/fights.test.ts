@@ -109,13 +109,24 @@ test('a thrust that would suit makes the warrior step to where it reaches, if sh
 });
 
 test('where it is safe a skill says so, unless somebody is there to walk to; friends are never taken for the nearest foe', () => {
-  const { me, player, gd, emIns, own, hare, person } = stage({ skills: [THRUST] });
+  const { me, player, scene, gd, emIns, own, hare, person } = stage({ skills: [THRUST] });
   const casts = () => person.ready.get(THRUST) ?? 0;
-  player.game.world.travel(player, { mapId: 2, x: 55, y: 81 });
-  me.wait(300);
+  const stand = (x: number, y: number) => {
+    player.game.world.travel(player, { mapId: 2, x, y });
+    me.wait(300);
+  };
+  stand(48, 84);
   own()._entityAI?.WaiuseSkill(THRUST);
   me.wait(100);
   expect([casts(), me.texts.includes('安全区内无法攻击')]).toEqual([0, true]);
+  // Somebody else is faster.
+  const gone = hare(12, -4);
+  emIns.selectEntity(gone.id.toString());
+  own()._entityAI?.WaiuseSkill(THRUST);
+  scene.dismiss(gone);
+  me.wait(1000);
+  expect(casts()).toBe(0);
+  stand(55, 81);
   const prey = hare(5, -1);
   emIns.selectEntity(prey.id.toString());
   own()._entityAI?.WaiuseSkill(THRUST);

@@ -182,12 +182,6 @@ export class ArpgFirstPlayerAI extends ArpgAI {
       ncm.err('法力不足');
       return;
     }
-    // To somebody she walks out.
-    if ((x !== undefined || !this.targetOf(player)) && isVain(skillId, player)) {
-      // The next tap shall lead out of here.
-      gd.skill.usingSkillid = -1;
-      return;
-    }
     this.order = x === undefined || y === undefined ? { skillId, inLine } : { skillId, cell: [x, y] };
     gd.skill.usingSkillid = -1;
     if (gd.player.getSetState(SettingId.keepSkill)) this.last = skillId;
@@ -226,6 +220,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     if (target && reach && !order.cell && this.isOutOfReach(player, target, reach)) return this.approach(player, target);
     if (target && order.inLine && this.lineUp(player, target, reach)) return true;
     this.order = undefined;
+    if (isVain(order.skillId, player)) return false;
     this.strike(player, order.skillId, target, cell);
     if (target && !this.checkContinue(target)) this.attacking = true;
     return true;
