@@ -1,15 +1,17 @@
 // Alchemy: condensing always succeeds, gold pills are fused up to what the level takes.
 import { Alchemy } from '../../src/net/modules/alchemy.ts';
+import { UIType } from '../../src/ui/uiTypes.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { pillsOf } from '../roles/alchemy.ts';
+import { demand } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 
-const { liandan } = sampleTables();
+const { liandan, open_level } = sampleTables();
 
 function tell(player: Player, body: 1 | 2): void {
   const alchemyBeanList = Object.entries(pillsOf(player)[body]).map(([type, { level, gold }]) => ({
@@ -26,6 +28,8 @@ export const alchemyAnswers = answers(Alchemy, {
   condense(player, role, type) {
     const body = bodyOf(player, role);
     const pill = pillOf(player, body, type);
+    const gate = open_level[UIType.alchemy]?.[type];
+    demand(player, body === 1 ? gate?.openCondition : gate?.openCondition1);
     const next = liandan[type]?.[pill.level + 1] ?? player.refuse('已完成所有丹眼凝练');
     const bag = new Bag(player);
     bag.spend(body === 1 ? next.cost : next.cost1);

@@ -3,6 +3,7 @@ import { assign } from '../../src/engine/assign.ts';
 import { Mohun } from '../../src/net/modules/mohun.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
+import { effects, UseType } from '../bag/effects.ts';
 import { bodyOf, pieceOf } from '../bag/pieces.ts';
 import { tellSlot, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
@@ -15,6 +16,21 @@ const EXTRA = 5;
 const enchantOf = ({ extraType, extraValue }: Item): number => extraValue?.[extraType?.indexOf(EXTRA) ?? -1] ?? 0;
 bonuses.push((player, body) => Object.values(wornBy(player, body)).map((piece) => mohun[enchantOf(piece)]?.attribute));
 
+/** The enchant goes back into the bag. */
+function release(bag: Bag, piece: Item): void {
+  bag.give(enchantOf(piece), 1);
+  const at = piece.extraType?.indexOf(EXTRA) ?? -1;
+  const without = (list: readonly number[] | null | undefined) => (list ?? []).filter((_, i) => i !== at);
+  assign(piece, { extraType: without(piece.extraType), extraValue: without(piece.extraValue) });
+}
+/** Of the piece that is worn in that slot. */
+effects.set(UseType.disenchant, (player, row, count, bag) => {
+  const slot = Number(row[ItemCol.useParam]);
+  const piece = wornBy(player)[slot];
+  if (!piece || !enchantOf(piece) || count > 1) return player.refuse('当前部位穿戴装备未附魔');
+  release(bag, piece);
+  tellSlot(player, 1, slot);
+});
 export const enchantAnswers = answers(Mohun, {
   enchant(player, role, baseLid, specLid) {
     const bag = new Bag(player);
@@ -35,10 +51,7 @@ export const enchantAnswers = answers(Mohun, {
     const row = mohun[enchantOf(piece)];
     if (!row) return player.refuse('该装备没有附魔');
     bag.spend(row.cleanCost);
-    bag.give(row.id, 1);
-    const at = piece.extraType?.indexOf(EXTRA) ?? -1;
-    const without = (list: readonly number[] | null | undefined) => (list ?? []).filter((_, i) => i !== at);
-    assign(piece, { extraType: without(piece.extraType), extraValue: without(piece.extraValue) });
+    release(bag, piece);
     bag.tell();
     player.send(Mohun, 186004, true);
   },

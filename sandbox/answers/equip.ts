@@ -1,6 +1,9 @@
 // Putting on and taking off.
 import { Equip } from '../../src/net/modules/equip.ts';
-import { type Body, sendWorn, takeOff, wear } from '../bag/worn.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { effects, UseType } from '../bag/effects.ts';
+import { type Body, sendWorn, takeOff, tellSlot, wear, wornBy } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { heroOf } from '../roles/hero.ts';
@@ -13,6 +16,15 @@ const bodyOf = (player: Player, body: number): Body => {
 export const wornEntering = entering('equipment', (player) => {
   sendWorn(player, 1);
   if (heroOf(player).career) sendWorn(player, 2);
+});
+/** "slot;piece": it is worn at once, and what was worn there goes into the bag. */
+effects.set(UseType.amulet, (player, row, count, bag) => {
+  if (count > 1) player.refuse('每次只能使用一个');
+  const [slot = 0, itemId = 0] = splitNum(row[ItemCol.useParam], ';');
+  const worn = wornBy(player);
+  if (worn[slot]) bag.put(worn[slot]);
+  worn[slot] = { lid: player.game.nextId(), itemId, count: 1, gridIndex: -1 };
+  tellSlot(player, 1, slot);
 });
 export const equipAnswers = answers(Equip, {
   wear(player, body, lid, slot) {

@@ -7,11 +7,12 @@ import { Refine } from '../../src/net/modules/refine.ts';
 import { Soulrefine } from '../../src/net/modules/soulrefine.ts';
 import { Starequips } from '../../src/net/modules/starequips.ts';
 import type { ShenZhuRow, ZhuhunRow } from '../../src/tables/forge.ts';
-import { ItemCol, ItemKind, STAR_ARM } from '../../src/tables/items.ts';
+import { ItemCol, ItemKind, STAR_ARM, type StarRow } from '../../src/tables/items.ts';
 import { pairs, priceAfter } from '../../src/utils/packed.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
+import { effects, UseType } from '../bag/effects.ts';
 import { bodyOf, pieceOf } from '../bag/pieces.ts';
-import { sendWorn, wornBy } from '../bag/worn.ts';
+import { sendWorn, tellSlot, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds, demand } from '../roles/conditions.ts';
@@ -199,6 +200,22 @@ function without(piece: Item): { extraType: number[]; extraValue: number[]; arm:
   if (at >= 0) for (const list of [kinds, values]) list.splice(at, 1);
   return { extraType: kinds, extraValue: values, arm };
 }
+/** The star arm goes back into the bag. */
+function split(bag: Bag, piece: Item, arm: StarRow): void {
+  const { extraType, extraValue } = without(piece);
+  bag.give(arm.itemid, 1);
+  assign(piece, { extraType, extraValue });
+}
+/** Of the piece that is worn in that slot. */
+effects.set(UseType.starSplit, (player, row, count, bag, role = 1) => {
+  const body = bodyOf(player, role);
+  const slot = Number(row[ItemCol.useParam]);
+  const piece = wornBy(player, body)[slot];
+  const arm = piece && star[without(piece).arm];
+  if (!arm || count > 1) return player.refuse('当前部位穿戴装备未融合强散');
+  split(bag, piece, arm);
+  tellSlot(player, body, slot);
+});
 export const starArmAnswers = answers(Starequips, {
   fuse(player, baseLid, role, armLid) {
     const bag = new Bag(player);
@@ -218,11 +235,9 @@ export const starArmAnswers = answers(Starequips, {
   split(player, lid, _subtype, role) {
     const bag = new Bag(player);
     const { piece, slot, body } = pieceOf(player, bag, lid, bodyOf(player, role));
-    const { extraType, extraValue, arm } = without(piece);
-    const row = star[arm] ?? player.refuse('请放入要拆分的装备');
+    const row = star[without(piece).arm] ?? player.refuse('请放入要拆分的装备');
     bag.spend(row.splitCost);
-    bag.give(row.itemid, 1);
-    assign(piece, { extraType, extraValue });
+    split(bag, piece, row);
     bag.tell();
     if (slot) sendWorn(player, body);
     player.send(Starequips, 119004, { result: true, objType: body });

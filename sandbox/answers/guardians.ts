@@ -1,5 +1,7 @@
 // Guardians rise star by star and learn; whoever takes on their form is seen so by everybody.
 import { Shouhu } from '../../src/net/modules/shouhu.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { effects, UseType } from '../bag/effects.ts';
 import { payStep } from '../bag/pay.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -20,17 +22,25 @@ lenders.push((player) => {
 const powerOfGuardians = (player: Player) =>
   Object.values(guardiansOf(player).list).reduce((sum, { shouHuId, talentId }) => sum + (shouHuId % 100) * 260 + (talentId % 10) * 400, 0);
 const guardianOf = (player: Player, type: number) => guardiansOf(player).list[type] ?? player.refuse('没有这个守护');
+function rise(player: Player, type: number): void {
+  const own = guardianOf(player, type);
+  own.shouHuId = shouhu[own.shouHuId]?.newid ?? own.shouHuId;
+  const { level = 0, tianfu: talent = 0 } = shouhu[own.shouHuId] ?? {};
+  own.talentId ||= talent;
+  own.skillIds = guardianLessons(type).slice(0, level);
+  player.send(Shouhu, 19003, { shouHu: { type, ...own }, totalPower: powerOfGuardians(player) });
+  tellAttributes(player);
+}
+/** Called by its item, it wakes. */
+effects.set(UseType.guardian, (player, row, count) => {
+  const type = Number(row[ItemCol.useParam]);
+  if (shouhu[guardianOf(player, type).shouHuId]?.level || count > 1) player.refuse('该守护已激活');
+  rise(player, type);
+});
 export const guardianAnswers = answers(Shouhu, {
   raise(player, type) {
-    const own = guardianOf(player, type);
-    const row = shouhu[own.shouHuId];
-    payStep(player, row?.cost);
-    own.shouHuId = row?.newid ?? own.shouHuId;
-    const { level = 0, tianfu: talent = 0 } = shouhu[own.shouHuId] ?? {};
-    own.talentId ||= talent;
-    own.skillIds = guardianLessons(type).slice(0, level);
-    player.send(Shouhu, 19003, { shouHu: { type, ...own }, totalPower: powerOfGuardians(player) });
-    tellAttributes(player);
+    payStep(player, shouhu[guardianOf(player, type).shouHuId]?.cost);
+    rise(player, type);
   },
   raiseTalent(player, type) {
     const own = guardianOf(player, type);

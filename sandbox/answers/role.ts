@@ -5,6 +5,7 @@ import { Role } from '../../src/net/modules/role.ts';
 import { Vip } from '../../src/net/modules/vip.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { effects, UseType } from '../bag/effects.ts';
+import { bodyOf } from '../bag/pieces.ts';
 import { hidden, tellLook } from '../bag/worn.ts';
 import { answers, daily, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -83,3 +84,7 @@ export const roleAnswers = answers(Role, {
 effects.set(UseType.learn, (player, row, count) =>
   gainExp(player, giftOf(player, Number(row[ItemCol.useParam]), undefined, count), From.item),
 );
+effects.set(UseType.sharedPill, (player, row, count, _bag, role = 1) => {
+  const body = bodyOf(player, role);
+  gainExp(player, giftOf(player, Number(row[ItemCol.useParam]), undefined, count, body), From.item, body);
+});

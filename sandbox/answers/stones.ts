@@ -2,6 +2,7 @@
 import { ItemCol } from '../../src/tables/items.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { effects, UseType } from '../bag/effects.ts';
+import type { Player } from '../game/Player.ts';
 import { town } from '../maps/town.ts';
 import { places } from '../npcs/places.ts';
 import { heroBeside } from '../world/Companion.ts';
@@ -23,12 +24,17 @@ effects.set(UseType.lead, (player, row) => {
   const place = places[Number(row[ItemCol.useParam])];
   if (place) player.game.world.travel(player, place);
 });
-/** "life#magic" for each; the hero who is out has its share. */
-effects.set(UseType.drink, (player, row, count) => {
+/** The hero who is out has its share. */
+function drink(player: Player, hp: number, mp: number): void {
   const person = player.game.world.person(player);
   if (person.dead) player.refuse('死亡状态无法使用');
-  const [hp = 0, mp = 0] = splitNum(row[ItemCol.useParam], '#');
   const hero = heroBeside(person);
-  const helped = [person, ...(hero && !hero.dead ? [hero] : [])].filter((one) => one.restore(hp * count, mp * count));
+  const helped = [person, ...(hero && !hero.dead ? [hero] : [])].filter((one) => one.restore(hp, mp));
   if (!helped.length) player.refuse('生命和法力都已充盈');
+}
+/** "life#magic" for each. */
+effects.set(UseType.drink, (player, row, count) => {
+  const [hp = 0, mp = 0] = splitNum(row[ItemCol.useParam], '#');
+  drink(player, hp * count, mp * count);
 });
+effects.set(UseType.cure, (player) => drink(player, Number.MAX_SAFE_INTEGER, Number.MAX_SAFE_INTEGER));

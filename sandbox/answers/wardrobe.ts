@@ -95,9 +95,22 @@ export function gainTitle(player: Player, body: Body, titleId: number): void {
   tellAttributes(player, body);
   did(player, 'dress');
 }
-effects.set(UseType.wardrobe, (player, row, _count, _bag, role = 1) =>
-  gainTitle(player, bodyOf(player, role), Number.parseInt(row[ItemCol.useParam] ?? '', 10)),
-);
+/** Its first star. */
+function gainEmblem(player: Player, body: Body, titleId: number): void {
+  const own = wardrobes(player)[body];
+  if (own.emblems[titleId]) player.refuse('已拥有该徽记');
+  own.emblems[titleId] = 1;
+  own.worn[Kind.emblem] = titleId;
+  tellEmblems(player);
+  player.send(Title, 33007, bean(player, body, titleId));
+  showKind(player, body, Kind.emblem);
+  tellAttributes(player, body);
+}
+effects.set(UseType.wardrobe, (player, row, _count, _bag, role = 1) => {
+  const titleId = Number.parseInt(row[ItemCol.useParam] ?? '', 10);
+  const gain = titles[titleId]?.type === Kind.emblem ? gainEmblem : gainTitle;
+  gain(player, bodyOf(player, role), titleId);
+});
 effects.set(UseType.titleSlot, (player, _row, count, _bag, role = 1) => {
   const body = bodyOf(player, role);
   const own = wardrobes(player)[body];

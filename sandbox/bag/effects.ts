@@ -33,6 +33,12 @@ export const UseType = {
   titlePlate: 112,
   halo: 252,
   inscription: 228,
+  guardian: 50,
+  cure: 67,
+  amulet: 201,
+  disenchant: 243,
+  starSplit: 249,
+  sharedPill: 254,
 } as const;
 
 /** The item is already out of `bag`, where the effect may put and take more; when it refuses, nothing has happened. */

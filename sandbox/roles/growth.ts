@@ -29,13 +29,14 @@ export const levelled: ((player: Player, body: Body) => void)[] = [];
 /** Those who hear what fights have taught. */
 export const earned: ((player: Player, amount: number) => void)[] = [];
 
+const askedOf = (level: number, body: Body): number => levels[level]?.[body === 1 ? 'upgrade' : 'heroUpgrade'] ?? Number.POSITIVE_INFINITY;
 /** What so many gifts teach: each one at most that share of what the level asks by then, so that none lifts by whole levels. */
-export function giftOf(player: Player, exp: number, share = 0.2, count = 1): number {
-  let { level } = player.role;
-  let { exp: kept } = growth(player);
+export function giftOf(player: Player, exp: number, share = 0.2, count = 1, body: Body = 1): number {
+  let { level } = body === 1 ? player.role : heroOf(player);
+  let { exp: kept } = body === 1 ? growth(player) : heroOf(player);
   let sum = 0;
   for (let i = 0; i < count; i++) {
-    const asked = levels[level]?.upgrade ?? Number.POSITIVE_INFINITY;
+    const asked = askedOf(level, body);
     const each = Math.min(exp, asked * share);
     sum += each;
     kept += each;
@@ -49,7 +50,7 @@ export function giftOf(player: Player, exp: number, share = 0.2, count = 1): num
 export function gainExp(player: Player, amount: number, logAction: number = From.monster, body: Body = 1, nextAddExpTime = 0): void {
   const grows = body === 1 ? growth(player) : heroOf(player);
   const grown = body === 1 ? player.role : heroOf(player);
-  const need = () => levels[grown.level]?.[body === 1 ? 'upgrade' : 'heroUpgrade'] ?? Number.POSITIVE_INFINITY;
+  const need = () => askedOf(grown.level, body);
   const before = grown.level;
   if (logAction === From.monster && body === 1) for (const heard of earned) heard(player, amount);
   grows.exp += Math.max(0, Math.round(amount));

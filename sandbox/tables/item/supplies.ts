@@ -1,6 +1,7 @@
 // What the bag is opened for: potions, stones, pills, boxes, and what is collected.
 import { UseType } from '../../bag/effects.ts';
 import { itemRows, material, thing } from '../itemRow.ts';
+import { equipmentId, TIERS } from '../tiers.ts';
 
 /** Restores life and magic. */
 const potion = (id: number, name: string, icon: string, quality: number, needLevel: number, restores: string, description: string) =>
@@ -25,6 +26,21 @@ export const rows = itemRows([
   thing(405, '猎场符', 'wolf-head', 1, '闻起来有一股草腥味。传送到荒原猎场。', { useType: UseType.lead, useParam: '2' }),
   potion(8276, '急救符', 'heart-bottle', 3, 1, '20000#20000', '贴在心口，气就顺了。立刻恢复大量生命和法力。'),
   thing(407, '飞行符', 'feathered-wing', 3, '在地图上点一下，就到了。每次传送消耗1张。', { useType: UseType.map }),
+
+  thing(3071, '回天露', 'magic-potion', 4, '最后一滴最难舍得。立刻恢复全部生命和法力。', {
+    ...{ typeText: '药品', useType: UseType.cure, useParam: '3071#全部生命和法力将立刻恢复。' },
+  }),
+  thing(3072, '护心玉', 'gem-necklace', 3, '它自己会找到心口。使用后直接戴上，原来的项链收回背包。', {
+    ...{ needLevel: TIERS[2].level, useType: UseType.amulet, useParam: `8;${equipmentId(0, 2, 8)}` },
+  }),
+  thing(3073, '同心丹', 'pill', 4, '一人吃，两个人都觉得甜。主角或英雄服用后获得50000点经验，但最多为本级所需的五分之一。', {
+    ...{ useType: UseType.sharedPill, useParam: '50000' },
+  }),
+  thing(3074, '离魂符', 'ghost', 3, '缘分尽了，好聚好散。取下所穿衣服上的附魔，收回背包。', { useType: UseType.disenchant, useParam: '5' }),
+  thing(3075, '分星锥', 'shatter', 3, '一锤下去，星是星，铁是铁。取下手中武器上融合的星武，收回背包。', {
+    ...{ useType: UseType.starSplit, useParam: '1' },
+  }),
+  thing(3076, '雷影哨', 'wolf-howl', 5, '吹响它，别怕回应的那声雷。使用后激活守护雷影。', { useType: UseType.guardian, useParam: '6' }),
 
   thing(3031, '经验丹', 'pill-drop', 3, '前辈的心得都熬在里面了。使用后获得50000点经验，但最多为本级所需的五分之一。', {
     useType: UseType.learn,

@@ -1,7 +1,7 @@
 // What the wardrobe takes in, and what its pieces grow with.
 import { ItemKind } from '../../../src/tables/items.ts';
 import { UseType } from '../../bag/effects.ts';
-import { outfits } from '../../roles/looks.ts';
+import { emblems, outfits } from '../../roles/looks.ts';
 import { itemRows, material, thing } from '../itemRow.ts';
 
 /** One raises pieces, emblems, outfits and title slots, the other formations and footprints. */
@@ -28,6 +28,7 @@ export const rows = itemRows([
   look(3103, 1303, '流萤引', 'butterfly', '走过的地方，夜里会亮一小会儿。'),
   look(3104, 1404, '天下无双', 'laurel-crown', '话说得满，好在有人信。'),
   look(3109, 109, '踏雪白虎', 'tiger-head', '脾气不大，胃口不小。'),
+  { ...look(3105, emblems[4].id, emblems[4].name, emblems[4].icon, '它只在太平年月走到人前来。使用后直接佩戴。'), typeText: '徽记' },
   ...outfits.map(({ name, weapon }, i) => look(3111 + i, weapon, `${name}神兵匣`, 'sword-hilt', '匣子打开时，屋里的灯都暗了一瞬。', 6)),
   thing(4601, '称号特槽令', 'stamper', 5, '多一个名号，多一分底气。', {
     useType: UseType.titleSlot,
