@@ -142,8 +142,6 @@ const UNSENT: Record<string, readonly number[]> = {
   'hosts’ shops only': [44002, 44007, 44010, 44015, 44018, 44020, 44026],
   'needs human operators': [6013, 6019, 7005, 34007],
 };
-/** They come with what is built now. */
-const SOON = new Set(['67009', '67014', '67017', '69017']);
 test('every reply that the client takes is sent by the local world, or has a reason why not', () => {
   const routing = text(import.meta.glob<string>('../src/control/*.ts', { query: '?raw', import: 'default', eager: true }));
   const server = text(Object.fromEntries(Object.entries(worldFiles).filter(([file]) => !/sandbox\/(tables|art|windows)\//.test(file))));
@@ -154,7 +152,7 @@ test('every reply that the client takes is sent by the local world, or has a rea
   const excused = new Set(Object.values(UNSENT).flat().map(String));
   check(
     'replies that nobody sends',
-    [...taken].filter((id) => !sent.has(id) && !excused.has(id) && !SOON.has(id)),
+    [...taken].filter((id) => !sent.has(id) && !excused.has(id)),
   );
   check(
     'replies that are sent after all',

@@ -1,6 +1,7 @@
 // Skills, what lies on the ground, and the ways back to life.
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
+import { Revival } from '../../src/tables/maps.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers } from '../game/answers.ts';
@@ -21,6 +22,9 @@ function revive(player: Player, way: number): void {
   const person = world.person(player);
   // In a battle one stands up by itself.
   if (!person.dead || person.scene.round) return;
+  const { revival } = person.scene.map;
+  if (revival === Revival.entrance) player.refuse('请等待复活');
+  if (revival === Revival.town && way === ON_THE_SPOT) player.refuse('此地只能回城复活');
   if (way !== ON_THE_SPOT) {
     world.wake(person);
     return;

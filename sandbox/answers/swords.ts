@@ -1,10 +1,12 @@
 // The sword array: stages, strengths and stars of a sword, each for its price.
+import { MapModule } from '../../src/net/modules/map.ts';
 import { SevenStar } from '../../src/net/modules/sevenStar.ts';
 import { Bag } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { tellAttributes } from '../roles/growth.ts';
+import { heroOf } from '../roles/hero.ts';
 import { type Sword, swordsOf } from '../roles/swords.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -22,6 +24,9 @@ function grow(player: Player, role: number, index: number, what: Grows): void {
   bag.tell();
   sword[what]++;
   player.send(SevenStar, 142002, { roleType: body, bean: sword });
+  // Those around see it.
+  const lid = body === 1 ? player.role.id : heroOf(player).id;
+  player.game.world.find(player)?.scene.tell(MapModule, 67009, { lid, sevenStarBeans: swordsOf(player)[body] });
   tellAttributes(player, body);
 }
 export const swordAnswers = answers(SevenStar, {

@@ -36,6 +36,7 @@ export const NUMBERED: readonly Effects[] = [
   'success',
   'blast',
   'trail',
+  'flames',
 ];
 /** As the qualities of items; the last three are for whoever needs more. */
 const COLORS: readonly (Color | undefined)[] = [

@@ -352,6 +352,22 @@ export const EFFECTS = {
     },
   },
   /** Footprints as windows show them: a row that lights up step by step. */
+  flames: {
+    frames: 8,
+    time: 80,
+    loop: true,
+    w: 64,
+    h: 84,
+    foot: 66,
+    color: '#ff7a22',
+    draw(g, t, c, roll) {
+      for (let i = 0; i < 30; i++) {
+        const up = (t + i / 30) % 1;
+        const [x, y] = [(roll() * 2 - 1) * 19 * (1 - up * 0.8), (roll() * 2 - 1) * 7];
+        spark(g, x, y - up * 46, 15 - up * 10, up < 0.25 ? '#ffb03a' : c, 0.34 * bump(-0.1, 0.1, 0.3, 1, up), 0.1);
+      }
+    },
+  },
   trail: {
     frames: 12,
     time: 110,

@@ -1,9 +1,10 @@
 // The sheet that a name stands for: a model's action, or an animation with a name of its own.
 import type { Canvas } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
+import { RANKS, rows as ranks } from '../tables/junxian/ranks.ts';
 import { isThing, thingFilm } from './divine.ts';
 import { numbered } from './effectSheets.ts';
-import { MOVIE, namedSheet } from './named.ts';
+import { MOVIE, namedSheet, rankSheet } from './named.ts';
 import { figureSheet } from './sheets.ts';
 
 /** Nothing for what doesn't move. Of a figure that stands `still` there is one frame, whichever way it faces. */
@@ -12,5 +13,7 @@ export function moving(name: string, still = false): { canvas: Canvas; frames: F
   const [found, model, action] = /^action\/(\d+)\/(\d+)$/.exec(name)?.map(Number) ?? [];
   if (found === undefined || model === undefined || action === undefined) return null;
   if (isThing(model)) return thingFilm(model);
+  const rank = ranks[model - RANKS]?.name;
+  if (rank) return rankSheet(rank);
   return model >= 10000 && model < 20000 ? numbered(model) : figureSheet(model, action, still);
 }

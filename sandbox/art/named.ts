@@ -9,6 +9,7 @@ import { candidateSheet } from './launcher.ts';
 import { frame, neon, spark } from './light.ts';
 import { lineFilm } from './lines.ts';
 import { type Color, mix, smooth } from './numbers.ts';
+import type { Shades } from './plates.ts';
 import { figureSheet } from './sheets.ts';
 import { GOLD, write } from './words.ts';
 
@@ -210,6 +211,18 @@ function landing(g: SKRSContext2D, t: number, words: string): void {
   g.scale(size, size);
   write(g, words, 0, 0, { size: 110, shades: GOLD, edge: '#5a2a0c', width: 10 });
 }
+
+/** The name of a high military rank, for the ground below whoever has it: a light wanders along. */
+/** What is drawn as light over the ground would be white in gold. */
+const EMBER: Shades = ['#c88a3a', '#b06a1c', '#7a3a0c'];
+const rank: Timing = { frames: 16, time: 90, loop: true, w: 150, h: 40, foot: 20 };
+export const rankSheet = (words: string): { canvas: Canvas; frames: Frames } =>
+  filmed(rank, (g, t) => {
+    const x = 15 + 120 * t;
+    spark(g, x, 20, 20, '#ffb03a', 0.7 * Math.sin(t * Math.PI));
+    write(g, words, rank.w / 2, rank.h / 2, { size: 19, shades: EMBER, edge: '#2a1204', width: 4 });
+    spark(g, x, 12, 6, '#fff2b0', Math.sin(t * Math.PI));
+  });
 
 /** Any name has an animation; what is asked for as a still picture is another matter. */
 export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {

@@ -1,5 +1,6 @@
 // Calls for help among the members of a guild, until their monster has fallen.
 import { Long } from '../../src/net/Long.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
@@ -15,6 +16,7 @@ import type { Person } from '../world/Person.ts';
 import { place } from '../world/place.ts';
 import type { Scene } from '../world/Scene.ts';
 import { visitOf } from '../world/visits.ts';
+import { arrivals } from '../world/World.ts';
 import { areBrothers, guildOf, sendMembers } from './guilds.ts';
 
 /** Of each item, for one help. */
@@ -84,6 +86,7 @@ function end(game: Game, call: Call): void {
     callsOf(game).filter((one) => one !== call),
   );
   change(call, 2);
+  if (call.helpers.length) for (const mark of marksOf(call, true)) call.scene.tell(MapModule, 67014, mark);
   for (const helper of call.helpers) {
     const person = game.world.find(helper);
     if (person) helps.delete(person);
@@ -96,8 +99,25 @@ function tellState(helper: Player, call?: Call): void {
     ...{ assisType: call ? 1 : 0, renownList: renownOf(helper) },
   });
 }
+/** Who calls, and who helps; nobody any more once it is over. */
+const marksOf = ({ seeker, helpers }: Call, over = false) => [
+  { lid: seeker.id, state: over ? 0 : 2, assistTargetId: Long.Zero },
+  ...helpers.map(({ role }) => ({ lid: role.id, state: over ? 0 : 1, assistTargetId: over ? Long.Zero : seeker.id })),
+];
+arrivals.push(({ id, scene, player }) => {
+  for (const call of callsOf(scene.game)) {
+    if (call.scene !== scene || !call.helpers.length) continue;
+    const marks = marksOf(call);
+    // Those who are there see only now who has come.
+    const takesPart = marks.some(({ lid }) => lid.equals(id));
+    for (const mark of marks)
+      if (takesPart) scene.tell(MapModule, 67014, mark);
+      else player.send(MapModule, 67014, mark);
+  }
+});
 function join(player: Player, call: Call): void {
   if (!call.helpers.includes(player)) call.helpers.push(player);
+  for (const mark of marksOf(call)) call.scene.tell(MapModule, 67014, mark);
   helps.set(player.game.world.person(player), call.seeker);
   tellState(player, call);
 }

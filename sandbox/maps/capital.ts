@@ -1,10 +1,21 @@
 // 皇城: what all camps of the nation war fight for, on the land of the old battlefield.
+import { Revival } from '../../src/tables/maps.ts';
 import { town } from './town.ts';
 import type { SampleMap } from './types.ts';
 import { war } from './war.ts';
 
 export const capital: SampleMap = {
-  ...{ id: 8008, name: '皇城', cls: 188, apart: true, set: war.id, land: war.land, born: war.born, strollers: [] },
+  ...{
+    id: 8008,
+    name: '皇城',
+    cls: 188,
+    apart: true,
+    revival: Revival.entrance,
+    set: war.id,
+    land: war.land,
+    born: war.born,
+    strollers: [],
+  },
   safe: 'M1380 1900 L1700 1900 L1700 2208 L1380 2208 Z',
   portals: [{ x: 32, y: 62, to: { mapId: town.id, ...town.born } }],
   haunts: [

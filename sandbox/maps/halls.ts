@@ -1,5 +1,5 @@
 // Places apart from the world, where somebody waits in the middle: dark halls, towers, lairs, the lands of leaders.
-import { HUNT_MAP } from '../../src/tables/maps.ts';
+import { HUNT_MAP, Revival } from '../../src/tables/maps.ts';
 import { cave, crater, domains as domainLands, open, ruin, towers as towerLands, village, yard } from './lands.ts';
 import { town } from './town.ts';
 import type { Ground, Kind, Land, SampleMap } from './types.ts';
@@ -33,8 +33,8 @@ export const halls = [
 export const guardedHall = { ...hall(4901, '镇魂殿', (halls[3] as SampleMap).land, 158), set: 7, cls: 90 };
 /** The altar of the demons, which several servers share. */
 export const altars = [
-  hall(11, '恶魔祭坛·外坛', round('dirt', 'stone', 'rock'), 181),
-  hall(12, '恶魔祭坛·内坛', round('sand', 'stone', 'rock'), 182),
+  { ...hall(11, '恶魔祭坛·外坛', round('dirt', 'stone', 'rock'), 181), revival: Revival.town },
+  { ...hall(12, '恶魔祭坛·内坛', round('sand', 'stone', 'rock'), 182), revival: Revival.town },
 ];
 /** The garden of all servers, where two demons take turns, and the gorge with three leaders. */
 export const garden: SampleMap = {

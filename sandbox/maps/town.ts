@@ -1,4 +1,5 @@
 // 翠谷镇: a town in a green valley between woods and a river; its gate in the north leads to the hunting field, the road south to war.
+import { braziers, FIRES } from './fires.ts';
 import { fence, plant } from './plant.ts';
 import type { SampleMap } from './types.ts';
 
@@ -37,6 +38,7 @@ const land = plant(
   },
   [
     { kind: 'gate', x: 1728, y: 288, size: 1.25 },
+    ...braziers(FIRES.town),
     // round the square
     { kind: 'slate', x: 1488, y: 624, size: 1.15 },
     { kind: 'clay', x: 1968, y: 624, size: 1.15 },

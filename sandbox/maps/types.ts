@@ -38,6 +38,8 @@ export type SampleMap = {
   apart?: true;
   /** Players fight here: whoever falls stands up again by itself, and nobody pays for it. */
   battle?: true;
+  /** One of `Revival`; without it the fallen pay to stand up on the spot. */
+  revival?: number;
   land: Land;
   /** The number of its sheets, when it is another one than its own: maps of the same land share them. */
   set?: number;

@@ -1,4 +1,6 @@
 // 神魔战场: two camps in the snow, a frozen river between them, and one field of stone in the middle.
+import { Revival } from '../../src/tables/maps.ts';
+import { braziers, FIRES } from './fires.ts';
 import { plant } from './plant.ts';
 import type { SampleMap } from './types.ts';
 
@@ -27,6 +29,7 @@ const land = plant(
   },
   [
     { kind: 'gate', x: 1536, y: 272, size: 1.25 },
+    ...braziers(FIRES.war),
     { kind: 'slate', x: 456, y: 432, size: 1.1, yaw: 12 },
     { kind: 'slate', x: 2616, y: 432, size: 1.1, yaw: -12 },
     { kind: 'clay', x: 504, y: 1568, size: 1.1, yaw: 12 },
@@ -55,6 +58,7 @@ export const war: SampleMap = {
   id: 3,
   name: '神魔战场',
   cls: 88,
+  revival: Revival.rising,
   land,
   safe: '',
   born: { x: 32, y: 56 },

@@ -11,6 +11,7 @@ import type { Player } from '../game/Player.ts';
 import type { Spot } from '../maps/types.ts';
 import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
 import { heroOf } from '../roles/hero.ts';
+import { swordsOf } from '../roles/swords.ts';
 import { looks } from '../roles/wardrobe.ts';
 import { Creature } from './Creature.ts';
 import { distance, type Fighter, type Range } from './Fighter.ts';
@@ -105,6 +106,7 @@ export class HeroCompanion extends Companion {
     return {
       ...{ lid: id, name, level, career, sex, ...spot, masterId: master.id, equips: looksOf(master.player, 2) },
       ...looks(master.player, 2),
+      sevenStarBeans: swordsOf(master.player)[2],
       ...guiltOf(master.player),
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp, inner: life.inner, innerMax: most.inner },
     };

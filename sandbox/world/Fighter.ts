@@ -13,7 +13,8 @@ import type { Scene } from './Scene.ts';
 export type Range = readonly [least: number, most: number];
 /** Only heroes have inner force. */
 export type Life = { hp: number; mp: number; inner?: number };
-type Running = Spell & { bid: number; until: number; by: Fighter };
+/** `left` and `whole`: what a shield can still swallow, and what it could. */
+type Running = Spell & { bid: number; until: number; by: Fighter; left: number; whole: number };
 const SECOND = 1000;
 let lastBuff = 0;
 
@@ -60,6 +61,23 @@ export abstract class Fighter {
     let share = 1;
     for (const { deals } of this.buffs.values()) share *= (deals ?? 100) / 100;
     return share;
+  }
+  /** What is left of a hurt behind a shield. */
+  shielded(hurt: number): number {
+    const shield = this.shield;
+    if (!shield) return hurt;
+    const taken = Math.min(shield.left, Math.floor((hurt * (shield.swallows?.share ?? 0)) / 100));
+    shield.left -= taken;
+    if (shield.left) this.tellShield(shield);
+    else this.drop(shield.bid);
+    return hurt - taken;
+  }
+  protected get shield(): Running | undefined {
+    for (const buff of this.buffs.values()) if (buff.swallows) return buff;
+    return undefined;
+  }
+  private tellShield({ left, whole }: Running): void {
+    this.scene.tell(Fight, 69017, { lid: this.id, dunCount: left, maxCount: whole });
   }
   lose(hurt: number, _by: Fighter): void {
     this.life.hp = Math.max(0, this.life.hp - hurt);
@@ -110,7 +128,10 @@ export abstract class Fighter {
     const old = [...this.buffs.values()].find(({ id }) => id === spell.id);
     if (old) this.drop(old.bid);
     const bid = ++lastBuff;
-    this.buffs.set(bid, { ...spell, bid, until: now + spell.lasts, by });
+    const whole = Math.ceil((this.most.hp * (spell.swallows?.most ?? 0)) / 100);
+    const buff = { ...spell, bid, until: now + spell.lasts, by, left: whole, whole };
+    this.buffs.set(bid, buff);
+    if (whole) this.tellShield(buff);
     this.scene.tell(Buff, 70002, {
       lid: this.id,
       buffId: spell.id,
@@ -120,7 +141,11 @@ export abstract class Fighter {
     });
   }
   drop(bid: number): void {
-    if (this.buffs.delete(bid)) this.scene.tell(Buff, 70001, { lid: this.id, bid });
+    const buff = this.buffs.get(bid);
+    if (!buff) return;
+    this.buffs.delete(bid);
+    this.scene.tell(Buff, 70001, { lid: this.id, bid });
+    if (buff.whole) this.tellShield({ ...buff, left: 0 });
   }
   /** Lets buffs work and end. */
   wear(now: number): void {

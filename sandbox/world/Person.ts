@@ -14,6 +14,7 @@ import { levelled, strengthened } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
 import { memberBean } from '../roles/members.ts';
 import { ranksOf } from '../roles/ranks.ts';
+import { swordsOf } from '../roles/swords.ts';
 import { looks } from '../roles/wardrobe.ts';
 import type { Companion } from './Companion.ts';
 import { Fighter, type Range } from './Fighter.ts';
@@ -164,9 +165,11 @@ export class Person extends Fighter {
     return {
       ...{ lid: id, name, level, career, sex, buffs, x: spot.x, y: spot.y, equips: looksOf(this.player), junxian: ranksOf(this.player)[1] },
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
+      ...{ hudun: this.shield?.left, hudunMax: this.shield?.whole },
       ...guiltOf(this.player),
       ...{ unionId: guild?.id, unionName: guild?.name, camp, bean: memberBean(this.player) },
       ...looks(this.player, 1),
+      sevenStarBeans: swordsOf(this.player)[1],
     };
   }
   /** Others see it anew: something else stands over its head. */

@@ -9,6 +9,7 @@ import { HurtKind } from '../../src/world/HurtKind.ts';
 import type { Round } from '../battles/Round.ts';
 import { Cart } from '../escorts/Cart.ts';
 import type { Game } from '../game/Game.ts';
+import { GROUND_FIRE } from '../maps/fires.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { peopleOn } from '../npcs/view.ts';
 import { sampleTables } from '../tables.ts';
@@ -25,7 +26,10 @@ import { Stroller } from './Stroller.ts';
 import type { World } from './World.ts';
 
 const BEAT = 100;
+const SECOND = 1000;
 const MISS = 0.04;
+/** Of a wall of fire; `share`: so many per cent of the caster's attack each second. */
+const FIRE = { effect: GROUND_FIRE, lasts: 5000, share: 20 };
 const CRITICAL = { chance: 0.1, times: 1.6 };
 /** In a battle of players a whole strike takes so many per cent of a life, and none takes more than the second number. */
 const SHARE = { whole: 1, most: 2 };
@@ -50,6 +54,8 @@ export class Scene {
   round: Round | undefined;
   private readonly strollers: Stroller[];
   private beats = 0;
+  private readonly fires = new Set<{ lid: Long; bufferId: number; by: Person; until: number } & Spot>();
+  private blazed = 0;
 
   constructor(world: World, map: SampleMap, haunts = map.haunts) {
     this.world = world;
@@ -119,6 +125,7 @@ export class Scene {
       ),
       addNpcs: peopleOn(this.map.id),
       addItems: [...this.drops.values()].map(lying),
+      addBuffers: [...this.fires],
       // Portals shine: an event on the ground, the same for everybody.
       addEvents: this.map.portals.map(({ x, y }, i) => ({ eventId: 1, lid: Long.from(this.map.id * 10 + i), x, y })),
     };
@@ -134,6 +141,7 @@ export class Scene {
     this.round?.beat(now);
     // Before a fight nobody stirs.
     if (this.round?.waits()) return;
+    this.blaze(now);
     for (const one of this.monsters) one.think(now);
     for (const person of [...this.people]) {
       person.rest(now);
@@ -233,7 +241,7 @@ export class Scene {
       const critical = !missed && Math.random() < CRITICAL.chance;
       const force = percent * (critical ? CRITICAL.times : 1);
       const power = this.shareOf(from, to, force) ?? (roll(from.attack) * from.deals * force) / 100 - roll(to.defence);
-      const hurt = missed ? 0 : Math.max(1, Math.round(power * to.lets * mercy(from, to)));
+      const hurt = missed ? 0 : to.shielded(Math.max(1, Math.round(power * to.lets * mercy(from, to))));
       to.lose(hurt, from);
       const type = missed ? HurtKind.miss : critical ? HurtKind.critical : HurtKind.plain;
       return { targetId: to.id, hp: Long.from(to.life.hp), hurt: Long.from(hurt), type };
@@ -253,9 +261,37 @@ export class Scene {
       one.fell(by);
     }
   }
+  /** Cells round a place are on fire for a while: whoever the caster may hurt is hurt there. */
+  ignite(by: Person, middle: Spot): void {
+    const { grid } = this.ground;
+    const until = this.game.now + FIRE.lasts;
+    for (const dx of [-1, 0, 1])
+      for (const dy of [-1, 0, 1]) {
+        const { x, y } = { x: middle.x + dx, y: middle.y + dy };
+        if (!grid.isFree(x, y)) continue;
+        const fire = { lid: this.game.nextId(), bufferId: FIRE.effect, x, y, by, until };
+        this.fires.add(fire);
+        this.tell(MapModule, 67017, fire);
+      }
+  }
+  private blaze(now: number): void {
+    if (!this.fires.size) return;
+    for (const fire of this.fires) {
+      if (now < fire.until && fire.by.scene === this) continue;
+      this.fires.delete(fire);
+      this.tell(MapModule, 67003, fire.lid);
+    }
+    if (now - this.blazed < SECOND) return;
+    this.blazed = now;
+    for (const one of [...this.fighters()]) {
+      const fire = [...this.fires].find(({ x, y, by }) => one.spot.x === x && one.spot.y === y && by.mayHurt(one));
+      if (fire) this.burn(one, fire.by, FIRE.share);
+    }
+  }
   /** What a buff does every second, with so many per cent of the attack. */
   burn(one: Fighter, by: Fighter, percent: number): void {
-    one.lose(Math.max(1, Math.round(this.shareOf(by, one, percent) ?? (by.attack[1] * percent) / 100)), by);
+    const hurt = Math.max(1, Math.round(this.shareOf(by, one, percent) ?? (by.attack[1] * percent) / 100));
+    one.lose(one.shielded(hurt), by);
     one.tellLife(HurtKind.poison);
     this.bury([one], by);
   }

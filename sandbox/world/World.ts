@@ -2,6 +2,7 @@
 import { assign } from '../../src/engine/assign.ts';
 import type { Module, Reply } from '../../src/net/module.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
+import { Revival } from '../../src/tables/maps.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
@@ -103,10 +104,12 @@ export class World {
     assign(place(player), { mapId, x, y });
     this.arrive(person, stays ? person.scene : own);
   }
-  /** The dead wake up in town. */
+  /** The dead wake up in town, on some maps where they came in. */
   wake(person: Person): void {
+    const { map } = person.scene;
+    const { id, born } = map.revival === Revival.entrance ? map : town;
     person.revive();
-    this.travel(person.player, { mapId: town.id, ...town.born });
+    this.travel(person.player, { mapId: id, ...born });
   }
   /** The hero stands beside its master as long as it is called out. */
   callHero(player: Player): void {

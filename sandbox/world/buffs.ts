@@ -6,6 +6,8 @@ export type Spell = BuffRow & {
   lasts: number;
   /** Hurts of so many per cent get through. */
   lets?: number;
+  /** It takes so many per cent of each hurt upon itself, until it has swallowed so many per cent of whole life. */
+  swallows?: { share: number; most: number };
   /** So many per cent of one's own hurts. */
   deals?: number;
   /** Every second so many per cent of the caster's attack. */
@@ -31,7 +33,12 @@ const LUCK = 1045;
 export const Buffs = {
   /** The form of a soul pet or a guardian. */
   form: spell(40, '化形', 1019, DAY, { stays: true }),
-  shield: spell(1, '魔法盾', 1001, 30_000, { effect: 10016, lets: 60, icon: 'energy-shield', txt: '受到的伤害减少40%' }),
+  shield: spell(1, '魔法盾', 1001, 30_000, {
+    effect: 10016,
+    swallows: { share: 40, most: 25 },
+    icon: 'energy-shield',
+    txt: '替您承受40%的伤害，直到碎裂',
+  }),
   ghosts: spell(2, '幽灵盾', 1002, 30_000, { effect: 12016, lets: 80, icon: 'shield-echoes', txt: '受到的伤害减少20%' }),
   armour: spell(3, '神圣战甲术', 1003, 30_000, { effect: 16016, lets: 75, icon: 'armor-vest', txt: '受到的伤害减少25%' }),
   poison: spell(4, '中毒', POISON, 8_000, { effect: 10015, burns: 25, icon: 'poison-bottle', txt: '每秒损失生命' }),

@@ -14,11 +14,14 @@ import { bagState } from '../bag/Bag.ts';
 import { befriend } from '../friends/friends.ts';
 import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { capital } from '../maps/capital.ts';
+import { town } from '../maps/town.ts';
 import { From, gainExp } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
+import { Buffs } from './buffs.ts';
 import { type HeroCompanion, heroBeside } from './Companion.ts';
 import { leave } from './drops.ts';
-import { distance } from './Fighter.ts';
+import { distance, type Fighter } from './Fighter.ts';
 import { place } from './place.ts';
 
 function join(game: Game, name: string, career = 1) {
@@ -247,9 +250,10 @@ test('a beast that was drawn too far goes home first, past whoever stands there,
   run(game, 300);
   const { hp } = leader.life;
   expect([person.mayHurt(leader), hp]).toEqual([false, leader.most.hp - 5]);
-  for (let second = 0; second < 20 && distance(leader.spot, home) > 4; second++) {
+  // Seen often: once at home it goes for whoever is near.
+  for (let i = 0; i < 200 && distance(leader.spot, home) > 4; i++) {
     Object.assign(person.spot, leader.spot);
-    run(game, 1000);
+    run(game, 100);
   }
   expect(distance(leader.spot, home)).toBeLessThan(5);
   run(game, 1000);
@@ -303,4 +307,57 @@ test('potions and clothes count, and the map sleeps when the last player has lef
   // The last one takes the map's beat along.
   const first = ended(me);
   expect(ended(other)).toBeGreaterThan(first);
+});
+
+test('a shield takes its share of each hurt until it breaks', () => {
+  const game = new Game();
+  const { person, all } = join(game, '甲', 2);
+  person.put(Buffs.shield, person);
+  const whole = Math.ceil(person.most.hp / 4);
+  expect([person.shielded(100), person.figure.hudun]).toEqual([60, whole - 40]);
+  expect([person.shielded(whole * 10), person.shielded(100)]).toEqual([whole * 9 + 40, 100]);
+  expect(all(Fight, 69017).map(({ dunCount }) => dunCount)).toEqual([whole, whole - 40, 0]);
+});
+
+test('a wall of fire burns whoever stands in it, and goes out', () => {
+  const game = new Game();
+  const { person, all } = join(game, '甲', 2);
+  const { scene } = person;
+  Object.assign(person.spot, scene.freeNear({ x: 50, y: 72 }, 1));
+  const beast = scene.call(110, person.spot);
+  if (!beast) throw new Error('no beast has come');
+  scene.ignite(person, beast.spot);
+  const fires = all(MapModule, 67017);
+  run(game, 200);
+  expect(beast.life.hp).toBeLessThan(beast.most.hp);
+  run(game, 5000);
+  const gone = all(MapModule, 67003).map(String);
+  expect(fires.map(({ lid }) => gone.includes(String(lid)))).toEqual(fires.map(() => true));
+});
+
+test.each([
+  ['an altar', 11, town],
+  ['the capital', 8008, capital],
+])('on the land of %s nobody stands up on the spot', (_, mapId, wakes) => {
+  const game = new Game();
+  const { player, person, say } = join(game, '甲');
+  game.world.travel(player, { mapId, x: 15, y: 16 });
+  const { scene } = person;
+  person.lose(1e9, scene.monsters[0] as Fighter);
+  scene.bury([person], scene.monsters[0] as Fighter);
+  say(MapModule, 'revive', 2);
+  expect(person.dead).toBe(true);
+  run(game, 32_000);
+  expect([person.dead, person.scene.map.id, distance(person.spot, wakes.born)]).toEqual([false, wakes.id, 0]);
+});
+
+test('whoever comes where somebody stands gets a cell beside', () => {
+  const game = new Game();
+  const [me, you] = [join(game, '甲'), join(game, '乙')];
+  for (const { player } of [me, you]) game.world.travel(player, { mapId: 2, x: 50, y: 72 });
+  expect(distance(me.person.spot, you.person.spot)).toBe(1);
+  me.say(Hero, 'summon', 1, 1);
+  me.say(Hero, 'callOut', true);
+  run(game, 3000);
+  expect(new Set([...me.person.companions, me.person, you.person].map(({ spot: { x, y } }) => `${x}_${y}`)).size).toBe(3);
 });

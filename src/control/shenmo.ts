@@ -1,5 +1,5 @@
 // The war of gods and demons: its state, who fights for whom, and the ranking.
-import { untilGodsWar } from '../data/battlefields.ts';
+import { QUIET, untilGodsWar } from '../data/battlefields.ts';
 import { assign } from '../engine/assign.ts';
 import { emIns, gd, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
@@ -18,9 +18,12 @@ export const shenmoControl = control(Shenmo, {
     const over = Math.floor(overTime.toNumber() / 1000);
     assign(gd.arpgInst, { shenmobossId: bossId, shenmostate: state, shenmobossname: bossName, shenmosytime: over });
     if (gd.map.config?.cls === WAR) {
-      if (!untilGodsWar()) uim.hide(UIType.godsWarCountdown);
-      else if (!uim.getUI(UIType.godsWarCountdown)) uim.show(UIType.godsWarCountdown);
-      else gd.arpgInst.sendNotif('godsWarCountdown');
+      // Once the war has begun the picture says so, and goes by itself.
+      if (state === QUIET) uim.hide(UIType.godsWarCountdown);
+      else if (untilGodsWar()) {
+        if (uim.getUI(UIType.godsWarCountdown)) gd.arpgInst.sendNotif('godsWarCountdown');
+        else uim.show(UIType.godsWarCountdown);
+      }
     }
     gd.arpgInst.sendNotif('godsWarState');
   },

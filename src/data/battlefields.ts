@@ -7,7 +7,7 @@ import { DateUtil } from '../utils/DateUtil.ts';
 const GODS_AND_DEMONS = 88;
 const ALL = new Set<number>(Object.values(Battlefield));
 
-const QUIET = 1;
+export const QUIET = 1;
 /** So many seconds before its end the war itself begins. */
 const WAR = 270;
 /** Seconds until gods and demons may hurt each other; 0 when they may, or when there is no war here. */

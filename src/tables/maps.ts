@@ -13,6 +13,7 @@ export type MapRow = {
   /** The auto mode on entering, 0 none. */
   automatic: number;
   serverType: number;
+  /** One of `Revival`. */
   canBuyRelive: number;
   /** "a#b#c" */
   hereReliveCost: string;
@@ -25,6 +26,9 @@ export type MapRow = {
   /** 1: an ordinary map. */
   symbol?: number;
 };
+
+/** Where the fallen stand up again: in town, on the spot for a price, by themselves, where they came in after a while, on the spot at a rising price. */
+export const Revival = { town: 0, spot: 1, battle: 2, entrance: 4, rising: 5 } as const;
 
 /** The classes of maps on which players fight each other. */
 export const Battlefield = {

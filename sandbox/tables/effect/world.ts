@@ -1,10 +1,11 @@
 // Effects of the scene. Those of skills have the numbers of their pictures (see sandbox/art/effects.ts); the others are asked for by the game.
 import type { EffectRow } from '../../../src/tables/looks.ts';
 import type { Rows } from '../../tables.ts';
+import { HIGH, RANKS, rows as ranks } from '../junxian/ranks.ts';
 
 /** In its own colour, then in those of the qualities. */
 const COLORS = 10;
-const PICTURES = 26;
+const PICTURES = 29;
 /** Stands with what else shines round a role. */
 const FORMATION = 10021;
 const pictures = Array.from({ length: COLORS * PICTURES }, (_, i): EffectRow => {
@@ -30,6 +31,10 @@ const asked: EffectRow[] = [
   { id: 10450, model: 12026 },
   { id: 10451, model: 12005, ox: 460, oy: 270 },
 ];
+/** The names of high ranks, below the feet. */
+const named = Object.keys(ranks).flatMap((lv): EffectRow[] =>
+  Number(lv) < HIGH ? [] : [{ id: RANKS + Number(lv), model: RANKS + Number(lv), oy: -34 }],
+);
 export const rows: Rows<'effect'> = Object.fromEntries(
-  [...pictures.filter(({ id }) => id !== FORMATION), ...asked].map((row) => [row.id, row]),
+  [...pictures.filter(({ id }) => id !== FORMATION), ...asked, ...named].map((row) => [row.id, row]),
 );

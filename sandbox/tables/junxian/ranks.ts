@@ -24,6 +24,10 @@ const COLORS = [0x958d76, 0xffffff, 0x01f801, 0x5ec8ff, 0xd58cff, 0xffb066];
 /** The medal of merit. */
 export const MERIT = 91711;
 
+/** From this rank on the name shines below the feet, by an effect of that number and the rank's. */
+export const HIGH = 14;
+export const RANKS = 10_200;
+
 export const rows: Rows<'junxian'> = Object.fromEntries(
   NAMES.map((name, lv) => {
     const last = lv === NAMES.length - 1;
@@ -32,6 +36,7 @@ export const rows: Rows<'junxian'> = Object.fromEntries(
       lv,
       {
         ...{ id: lv, lv, name, color: COLORS[Math.ceil(lv / 3.2)] ?? 0xffb066 },
+        ...(lv >= HIGH && { effect: [1, 2, 3].map(() => RANKS + lv).join('&') }),
         ...(lv && { attribute: byCareer({ hp: lv * 260, attack: lv * 14, defence: lv * 9 }) }),
         ...(!last && {
           cost,

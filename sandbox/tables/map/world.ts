@@ -1,9 +1,10 @@
 // The sandbox's maps.
+import { Revival } from '../../../src/tables/maps.ts';
 import { maps } from '../../maps/maps.ts';
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'map'> = Object.fromEntries(
-  Object.values(maps).map(({ id, name, cls, apart, battle, land: { width, height } }) => [
+  Object.values(maps).map(({ id, name, cls, apart, battle, revival, land: { width, height } }) => [
     id,
     {
       id,
@@ -15,7 +16,7 @@ export const rows: Rows<'map'> = Object.fromEntries(
       cls,
       automatic: 0,
       serverType: 1,
-      canBuyRelive: battle ? 2 : 1,
+      canBuyRelive: battle ? Revival.battle : (revival ?? Revival.spot),
       hereReliveCost: '10#5#30',
       deathDrop: '0#0',
       cancross: 1,

@@ -1,8 +1,27 @@
 import type { Rows } from '../../tables.ts';
 
 const SAND = 92008;
+/** The light over the tooltip. */
+const LIGHT = 16010;
+const told = (txt: string) => ({ effect: LIGHT, txt });
 export const rows: Rows<'star'> = {
-  1: { id: 1, name: '·天狼', itemid: 2900101, cost: `${SAND}#10`, splitCost: '1#20000', attribute1: '4#60|5#130' },
-  2: { id: 2, name: '·北斗', itemid: 2900102, cost: `${SAND}#6`, splitCost: '1#20000', attribute1: '1#600|5#40' },
-  3: { id: 3, name: '·追星', itemid: 2900103, cost: `${SAND}#6`, splitCost: '1#20000', attribute1: '1#600|21#60' },
+  1: { id: 1, name: '·天狼', itemid: 2900101, cost: `${SAND}#10`, splitCost: '1#20000', attribute1: '4#60|5#130', ...told('攻击 60-130') },
+  2: {
+    id: 2,
+    name: '·北斗',
+    itemid: 2900102,
+    cost: `${SAND}#6`,
+    splitCost: '1#20000',
+    attribute1: '1#600|5#40',
+    ...told('生命 +600<br>攻击上限 +40'),
+  },
+  3: {
+    id: 3,
+    name: '·追星',
+    itemid: 2900103,
+    cost: `${SAND}#6`,
+    splitCost: '1#20000',
+    attribute1: '1#600|21#60',
+    ...told('生命 +600<br>魔防上限 +60'),
+  },
 };

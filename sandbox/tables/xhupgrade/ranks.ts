@@ -1,3 +1,4 @@
+import { GROUND_FIRE } from '../../maps/fires.ts';
 import type { Rows } from '../../tables.ts';
 import { FIRES, fireId, fireRecipe } from '../fire.ts';
 import { levels } from '../gains.ts';
@@ -10,6 +11,8 @@ const ranks = (hero: number) =>
     product: `${fireId(type)}#1`,
     compound: fireRecipe(hero, type),
     condition: String((hero === 2 ? 70_000 : 10_000) + 50 + type * 5),
+    /** The first burns in its own colour, the others in those of the qualities. */
+    effectmodel: GROUND_FIRE + (type - 1) * 1000,
     txt: `生命 +${type * 500}\n伤害加成 +${(type * 0.5).toFixed(1)}%`,
   }));
 export const rows: Rows<'xhupgrade'> = { 1: ranks(1), 2: ranks(2) };

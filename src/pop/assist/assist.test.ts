@@ -41,11 +41,15 @@ test('a call of another member shows itself, and whoever goes is rewarded when t
     leader.beast.look.id,
   ]);
   expect(me.texts).toContain('开始协助路人甲，攻击BOSS的伤害将计入到他的伤害中');
+  // All around see who helps whom.
+  const states = () => [player, other.player].map(({ role }) => me.game.emIns.getAllPlayer()[role.id.toString()]?.playerObject.assistState);
+  expect(states()).toEqual([1, 2]);
   const own = player.game.world.person(player);
   leader.lose(5, own);
   expect(leader.owner?.player).toBe(other.player);
   scene.burn(leader, own, leader.life.hp);
   me.wait(50);
+  expect(states()).toEqual([0, 0]);
   expect([uim.getUI(UIType.assistResult) === undefined, gd.union.renownList[1], gd.union.assistList.length]).toEqual([false, 1, 0]);
   other.leave();
 });

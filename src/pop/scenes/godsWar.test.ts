@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { ShenMoTime } from '../godsWar/ShenMoTime.ts';
 
 const MINUTE = 60_000;
 const [BATTLEFIELD, TOWN, WAR] = [3, 1, 41001];
@@ -38,7 +39,14 @@ test('gods and demons: counted down, fought for points, and ended with a ranking
   expect([gd.arpgInst.fightModel, gd.arpgInst.cfgId, scene.people.size, foes().length]).toEqual([10, WAR, 8, 4]);
   expect([!!uim.getUI(UIType.godsWarCountdown), foes().some((foe) => own.mayHurt(foe))]).toEqual([true, false]);
 
-  me.wait(1.5 * MINUTE);
+  // The picture that says it has begun stays, though the commander is named just then.
+  const begun = () => uim.getUI<ShenMoTime>(UIType.godsWarCountdown)?.img_begun.visible;
+  for (let i = 0; i < 1000 && !begun(); i++) me.wait(100);
+  expect(begun()).toBe(true);
+  me.wait(1000);
+  expect(begun()).toBe(true);
+  me.wait(2000);
+  expect(begun()).toBeUndefined();
   const foe = foes().find(({ id }) => !gd.arpgInst.shenmobossId?.equals(id));
   if (!foe) throw new Error('no enemy is left');
   const before = gd.arpgInst.shenmoRank?.score ?? 0;
