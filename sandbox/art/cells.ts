@@ -193,6 +193,5 @@ export const CELLS: Record<string, Recipe> = {
   com_bg4: plate(180, 24, '93,69,36'),
   notice: plate(256, 32, '16,12,8'),
   // How long an instance still lasts.
-  com_txt_bgi1: plate(558, 40, '16,12,8'),
   'notice-horn': plate(389, 48, '90,40,10'),
 };

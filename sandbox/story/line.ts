@@ -94,7 +94,7 @@ export const LINE: readonly Step[] = [
       link: '1#779',
       points: [
         ['storeList.0.buyGro', '挑一样路上用得着的。'],
-        ['buyBtn', '点这里买下。'],
+        ['buyBtn', '点这里买下。', 4],
       ],
     },
     ...{ say: '金币放着不会生金币。挑一样路上用得着的，我给你算实价。', praise: '钱多多笑得见牙不见眼。' },
@@ -177,8 +177,8 @@ export const LINE: readonly Step[] = [
       link: '1#518',
       points: [
         ['list_select.2', '看看丹药。', 3],
-        ['btn1', '材料够了，就能合成。'],
-        ['btn_sure', '合成一份试试。'],
+        ['btn1', '材料够了，就能合成。', 4],
+        ['btn_sure', '合成一份试试。', 4],
       ],
     },
     ...{ say: '零碎的东西单个不值钱，合在一起就是另一回事。', praise: '手艺是偷学不来的，你学会了。' },

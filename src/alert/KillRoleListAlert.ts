@@ -4,6 +4,7 @@ import { clock, emIns, gd } from '../globals.ts';
 import { Renderer } from '../kit/renderer.ts';
 import { image, label, list, progressBar, radio, radioGroup, scroller, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
+import { Capability } from '../shell/Capability.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
@@ -14,12 +15,12 @@ const PERIOD = 1000;
 const MINI_GAME_PERIOD = 2000;
 const Tab = { role: 0, hero: 1, monster: 2 } as const;
 
-const ROW = { width: 236, height: 48 };
+const ROW = { width: 208, height: 48 };
 const KillRoleItem2Skin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
-  txt_name: label('', { x: 10, y: 5, width: 150, size: 15 }),
-  txt_lv: label('', { x: 160, y: 6, width: 66, size: 13, align: 'right', color: 'quiet' }),
-  pro_hp: progressBar({ x: 10, y: 30, width: 216, height: 10 }),
+  txt_name: label('', { x: 10, y: 5, width: 130, size: 15 }),
+  txt_lv: label('', { x: 140, y: 6, width: 58, size: 13, align: 'right', color: 'quiet' }),
+  pro_hp: progressBar({ x: 10, y: 30, width: 188, height: 10 }),
 });
 export class KillRoleItem2 extends skinned(Renderer<FighterObject>, KillRoleItem2Skin) {
   protected override dataChanged(): void {
@@ -34,14 +35,14 @@ export class KillRoleItem2 extends skinned(Renderer<FighterObject>, KillRoleItem
 }
 
 const KillRoleListAlertSkin = popSkin(
-  { title: '攻击目标', width: 268, height: 330 },
+  { title: '攻击目标', width: 240, height: 330 },
   {
     tabs: radioGroup(
       { x: 16, y: 52 },
       {
-        btn_role: radio('玩家', Tab.role, { width: 76 }),
-        btn_hero: radio('英雄', Tab.hero, { x: 80, width: 76 }),
-        btn_monster: radio('怪物', Tab.monster, { x: 160, width: 76 }),
+        btn_role: radio('玩家', Tab.role, { width: 66 }),
+        btn_hero: radio('英雄', Tab.hero, { x: 71, width: 66 }),
+        btn_monster: radio('怪物', Tab.monster, { x: 142, width: 66 }),
       },
     ),
     s1: scroller({ x: 16, y: 96, width: ROW.width, height: 220 }, { list: list(KillRoleItem2, { gap: 4 }) }),
@@ -89,7 +90,9 @@ export class KillRoleListAlert extends skinned(PopUpBase, KillRoleListAlertSkin)
     this.list.selectedIndex = found.findIndex(({ uid }) => uid === this.curUid);
   }
   override onResize(stageWidth: number, stageHeight: number): void {
-    this.position.set(stageWidth - this.width - 330, Math.max(8, (stageHeight - this.height) / 2 - 60));
+    // Neither on the own character nor on the keys.
+    const x = Capability.mobileUI ? stageWidth / 2 + 40 : stageWidth - this.width - 330;
+    this.position.set(x, Math.max(8, (stageHeight - this.height) / 2 - 60));
   }
 }
 

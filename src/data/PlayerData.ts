@@ -51,8 +51,6 @@ export class PlayerData extends PlayerActions {
   playerAssistMe: Long[] = [];
   /** The pet that runs as a buff; server seconds. */
   slBuff?: { shenlong: number; endTime: number };
-  /** The end of a training room, server seconds. */
-  timeStamp = 0;
   /** 0 plain, 3 in front of a boss. */
   mainUIState = 0;
   /** The side panel's task lock, 0 or 1. */

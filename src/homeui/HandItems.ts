@@ -3,11 +3,14 @@ import { DragCell } from '../controls/DragCell.ts';
 import type { GridData } from '../data/items/GridData.ts';
 import type { Note } from '../data/notifications.ts';
 import { assign } from '../engine/assign.ts';
-import { gameEventCenter, gd, net } from '../globals.ts';
+import { gameEventCenter, gd, net, uim } from '../globals.ts';
 import { list, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
+import { Capability } from '../shell/Capability.ts';
 import type { Drop } from '../ui/DragManager.ts';
 import { UIBase } from '../ui/UIBase.ts';
+import { UIType } from '../ui/uiTypes.ts';
+import { lift } from './lift.ts';
 import { place } from './places.ts';
 
 /** Drag and drop: begins, drops, ends. */
@@ -31,6 +34,8 @@ const HandItemsSkin = skin({ width: 5 * CELL + 4 * GAP, height: CELL }, { list_h
 
 export class HandItems extends skinned(UIBase, HandItemsSkin) {
   private isAwaiting = false;
+  /** Back to its place on the main screen. */
+  private settle = () => {};
 
   protected override myCreated(): void {
     for (const event of Object.values(Drag)) {
@@ -61,6 +66,12 @@ export class HandItems extends skinned(UIBase, HandItemsSkin) {
     const { targetData, from } = payload as Drop;
     this.isAwaiting = id === Drag.begins && targetData.type === ITEM && from === From.bag;
     this.updateHandItems();
+    this.settle();
+    this.settle = () => {};
+    const bag = uim.getUI(UIType.bag);
+    if (!this.isAwaiting || !bag || Capability.mobileUI) return;
+    this.settle = lift(this);
+    this.position.set(bag.x + (bag.width - this.width) / 2, Math.max(0, bag.y - this.height - 3));
   }
   private dropped({ over, targetData, from }: Drop): void {
     if (!(over instanceof HandItemCell) || targetData.type !== ITEM || !targetData.lid) return;

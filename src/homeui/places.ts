@@ -63,6 +63,8 @@ const TOUCH = {
   fightsItself: { l: 470, b: 136, width: 96, height: 24 },
   picksUp: { l: 470, b: 160, width: 96, height: 16 },
   digging: { c: -36, b: 180, width: 84, height: 108 },
+  /** What was gained, and why something was refused. */
+  notices: { c: 198, t: 190, width: 268, height: 118 },
   /** A skill for one battle, or the shovel of a dig. */
   lentSkill: { r: 357, b: 230, width: 72, height: 72 },
   experienceBuff: { l: 186, b: 28, width: 52, height: 18 },
@@ -88,6 +90,7 @@ const DESKTOP = {
   picksUp: { c: 121, b: 252, width: 84, height: 18 },
   /** To the right of the chat, which can grow up to the event's icon. */
   digging: { c: 36, b: 184, width: 84, height: 108 },
+  notices: { c: -156, t: 344, width: 292, height: 118 },
   lentSkill: { r: 332, b: 228, width: 72, height: 72 },
   experienceBuff: { l: 68, t: 204, width: 52, height: 18 },
 } satisfies Plan;

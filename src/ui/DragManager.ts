@@ -1,7 +1,8 @@
 // Carries one item or skill at a time under the pointer, and tells the windows where it is let go.
 import type { Container, FederatedPointerEvent, Point } from 'pixi.js';
 import type { Box } from '../engine/box.ts';
-import { clock, gameEventCenter, gd, mStage, zorlGame } from '../globals.ts';
+import { isWithin } from '../engine/touch.ts';
+import { clock, gameEventCenter, gameSceneManager, gd, mStage, zorlGame } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { Renderer } from '../kit/renderer.ts';
 import type { Long } from '../net/Long.ts';
@@ -20,6 +21,8 @@ export type Drop = {
   from: number;
   /** The cell under the pointer. */
   over: Renderer | null;
+  /** Whether it was let go over the map. */
+  onMap: boolean;
 };
 /** It hides what is carried away from it, and hears when that is over. */
 export type Source = Box & { clearMouseUp?(restore?: boolean): void };
@@ -48,7 +51,14 @@ export class DragManager {
     const listeners = [
       mStage.on('pointermove', ({ global }) => follow(global)),
       mStage.on('pointerup', ({ global, target }: FederatedPointerEvent) => {
-        const drop: Drop = { stopP: global.clone(), targetData, targetObj: cell, from, over: cellAt(target) };
+        const drop: Drop = {
+          stopP: global.clone(),
+          targetData,
+          targetObj: cell,
+          from,
+          over: cellAt(target),
+          onMap: isWithin(target, gameSceneManager.root),
+        };
         gameEventCenter.dispatcher(DROPPED, drop);
         this.end(true);
         this._touchStatus = true;

@@ -1,17 +1,18 @@
 import { expect, test } from 'vitest';
-import { Client } from '../../test/client.ts';
+import { Client, SAMPLES } from '../../test/client.ts';
 
-test('the server’s texts: gains, refusals, a question with one button, a second line on the touch layout only', () => {
+test('the server’s texts: gains, refusals, a question with one button, one more line on the touch layout only', () => {
   const me = new Client();
   const server = me.game.net.NoticeModel.ins();
   server.sendNotif(7001, "<font color='#01f801'>获得</font> 精铁");
   server.sendNotif(7002, '等级不足');
   server.sendNotif(7005, '背包已满');
-  server.sendNotif(7004, '即将维护');
-  me.wait(300);
-  expect(me.texts).toEqual(expect.arrayContaining(['获得 精铁', '等级不足', '背包已满', '即将维护', '提示', '确定']));
+  me.wait(600);
+  expect(me.texts).toEqual(expect.arrayContaining(['获得 精铁', '等级不足', '背包已满']));
   me.wait(3000);
-  expect(me.texts).not.toContain('等级不足');
+  expect(me.texts).toEqual([]);
+  server.sendNotif(7004, '即将维护');
+  expect(me.texts).toEqual(expect.arrayContaining(['即将维护', '提示', '确定']));
   me.tap('确定');
   expect(me.game.clock.pending).toBe(0);
 
@@ -56,4 +57,54 @@ test('calls to all servers: three stand one above the other, the fourth waits fo
   expect(me.texts).toEqual(['一', '二', '三']);
   me.wait(120);
   expect(me.texts).toEqual(['四']);
+});
+
+test('notices stand beside whatever is open, one at a time, and leave no refusal out', () => {
+  const me = new Client();
+  me.enter();
+  const { ncm, uim, mStage } = me.game;
+  const window = me.open(SAMPLES);
+  const heightOf = (text: string) => me.find(text).getGlobalPosition().y;
+  const gains = Array.from({ length: 30 }, (_, i) => `获得 ${i}`);
+  const seen = () => ['消耗 铜钱', '元宝不足', '等级不足'].filter((text) => me.texts.includes(text));
+  ncm.show('消耗 铜钱');
+  ncm.err('元宝不足');
+  ncm.err('等级不足');
+  ncm.show(gains);
+  me.wait(300);
+  expect(seen()).toEqual(['等级不足']);
+  expect(heightOf('等级不足')).toBeGreaterThanOrEqual(window.y + window.height);
+  me.wait(1200);
+  expect(seen()).toEqual(['元宝不足']);
+
+  window.y = mStage.stageHeight - window.height;
+  me.wait(200);
+  expect(heightOf('元宝不足')).toBeLessThan(window.y);
+  window.scale.set(mStage.stageHeight / window.height);
+  window.y = 0;
+  me.wait(200);
+  const title = heightOf('元宝不足');
+  expect([title > 0, title < 52 * window.scaleY]).toEqual([true, true]);
+  uim.hide(SAMPLES);
+  me.wait(1500);
+  expect(me.texts.filter((text) => text.startsWith('获得')).length).toBeGreaterThan(1);
+});
+
+test('banners come one at a time, and not while somebody calls', () => {
+  const me = new Client();
+  const { ncm } = me.game;
+  const seen = () => {
+    me.wait(300);
+    return me.texts;
+  };
+  ncm.showKuafuAnnouce({ type: 8, content: '呼叫' });
+  ncm.announce(6, '甲');
+  ncm.announce(7, '乙');
+  expect(seen()).toEqual(['呼叫']);
+  me.wait(9600);
+  expect(seen()).toEqual(['甲']);
+  me.wait(4500);
+  expect(seen()).toEqual(['乙']);
+  me.wait(5500);
+  expect(me.game.clock.pending).toBe(0);
 });

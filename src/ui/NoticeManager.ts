@@ -4,7 +4,7 @@ import type { ChatMessage } from '../data/ChatData.ts';
 import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
 import type { Colour } from '../engine/inks.ts';
-import { gameEventCenter, gd, mStage, zorlGame } from '../globals.ts';
+import { clock, gameEventCenter, gd, mStage, uim, zorlGame } from '../globals.ts';
 import { place } from '../homeui/places.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
@@ -13,7 +13,7 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import { type Notice, type NoticeLook, NoticeStack } from './NoticeStack.ts';
 import { StandingNotice } from './StandingNotice.ts';
 
-const line: NoticeLook = { most: 4, stay: 1800, pitch: 32, size: 18, color: 0xffe4c7, plate: 'notice', height: 30 };
+const line: NoticeLook = { most: 4, stay: 1800, pitch: 29, size: 16, color: 0xffe4c7, plate: 'notice', height: 30 };
 const banner: NoticeLook = {
   most: 1,
   waits: true,
@@ -26,13 +26,13 @@ const banner: NoticeLook = {
   height: 30,
 };
 
-/** Each kind of notice: how it looks, and how far down it stands. */
+/** Each kind: how it looks, and how far down the middle of its newest stands. */
 const KINDS = {
-  notice: { look: line, y: (h: number) => h * 0.74 },
-  second: { look: { ...line, most: 1 }, y: (h: number) => h * 0.66 + 34 },
+  /** Beside whatever is open, or at its place on the main screen. */
+  notice: { look: line, y: () => 0 },
   pointer: { look: { ...line, most: 1 }, y: () => mStage.pointer.y - 24 },
   /** Full windows leave it their upper edge. */
-  channel4: { look: banner, y: () => (Capability.onBack ? 20 : 100) },
+  channel4: { look: banner, y: () => (Capability.onBack ? 15 : 100) },
   channel5: { look: { ...banner, size: 24, height: 40 }, y: () => 236 },
   channel6: { look: banner, y: () => (Capability.mobileUI ? 130 : 160) },
   channel7: { look: { ...banner, stay: 5000 }, y: () => (Capability.mobileUI ? 160 : 190) },
@@ -55,6 +55,8 @@ const KINDS = {
 type Kind = keyof typeof KINDS;
 /** Channels of the chat whose announcements are banners. */
 export type BannerChannel = 4 | 5 | 6 | 7;
+/** The middle of a window's title, from its upper edge. */
+const TITLE = 26;
 /** Seconds from the call to a cross-server event. */
 const CROSS_SERVER_NOTICE = 300;
 
@@ -62,17 +64,21 @@ export class NoticeManager implements IGameEventHandler {
   private readonly stacks = new Map<Kind, NoticeStack>();
   /** Those that stay, by their event. */
   private readonly standing = new Map<string, StandingNotice>();
+  /** Banners and calls that wait for each other. */
+  private readonly banners = new Set<NoticeStack>();
 
   init(): void {
     gameEventCenter.addListener(1, this);
+    // Windows come, go and move while a notice stands.
+    clock.logic.add(() => this.stacks.get('notice')?.children.length && this.placeNotices());
   }
   /** Why an action was refused. */
   err(text: string, colour = 0xffb066): void {
     this.say('notice', text, colour, true);
   }
-  /** The same in a second line of its own; only the touch layout has one. */
+  /** One more line, in white; only on the touch layout. */
   err2(text: string, colour = 0xffffff): void {
-    if (Capability.mobileUI) this.say('second', text, colour);
+    if (Capability.mobileUI) this.say('notice', text, colour);
   }
   /** The same beside the pointer. */
   mouseErr(text: string): void {
@@ -95,6 +101,13 @@ export class NoticeManager implements IGameEventHandler {
       runs,
       lay: (text) => assign(layMarks(text, message, emojis), { y: (text.height - ChatMessageParser.EmojiWH) >> 1 }),
     });
+  }
+  /** The training room closes at `end`, in server seconds. */
+  showTrainRoomTime(end: number): void {
+    this.keep('trainingRoom', '结束倒计时：', end);
+  }
+  hideTrainRoomTime(): void {
+    this.drop('trainingRoom');
   }
   /** The fight in the starting town; it is over at `end`, in server seconds. */
   showOstelTime(end: number): void {
@@ -138,7 +151,8 @@ export class NoticeManager implements IGameEventHandler {
   private stackOf(kind: Kind): NoticeStack {
     const known = this.stacks.get(kind);
     if (known) return known;
-    const made = zorlGame.baseLayer.notices.addChild(new NoticeStack(KINDS[kind].look));
+    const { look }: { look: NoticeLook } = KINDS[kind];
+    const made = zorlGame.baseLayer.notices.addChild(new NoticeStack(look, look.waits && this.banners));
     this.stacks.set(kind, made);
     return made;
   }
@@ -148,7 +162,33 @@ export class NoticeManager implements IGameEventHandler {
     stack.say(text, colour, urgent);
   }
   private place(kind: Kind): void {
+    if (kind === 'notice') {
+      this.placeNotices();
+      return;
+    }
     const x = kind === 'pointer' ? mStage.pointer.x : mStage.stageWidth / 2;
-    this.stacks.get(kind)?.position.set(Math.floor(x), Math.floor(KINDS[kind].y(zorlGame.getStageHeight())));
+    this.stacks.get(kind)?.position.set(Math.floor(x), Math.floor(KINDS[kind].y()));
+  }
+  /** Below the topmost window; without room there above it, and where it fills the screen on its title. */
+  private placeNotices(): void {
+    const stack = this.stacks.get('notice');
+    if (!stack) return;
+    const { topmost: window } = uim;
+    const { x, width, bottom } = place('notices');
+    const { height } = line;
+    stack.alone = !!window;
+    stack.widest = width;
+    if (!window) {
+      stack.position.set(x + width / 2, bottom - height / 2);
+      return;
+    }
+    const [wide, high] = [window.width * window.scaleX, window.height * window.scaleY];
+    const end = window.y + high;
+    const below = end + height <= zorlGame.getStageHeight();
+    const above = window.y >= height;
+    if (below || above) stack.widest = Math.max(width, wide);
+    const half = stack.widest / 2;
+    const middle = Math.max(half, Math.min(window.x + wide / 2, mStage.stageWidth - half));
+    stack.position.set(middle, Math.floor(below ? end + height / 2 : above ? window.y - height / 2 : window.y + TITLE * window.scaleY));
   }
 }

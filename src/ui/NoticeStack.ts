@@ -33,32 +33,61 @@ export type Notice = string | { runs: Run[]; lay: (text: Label) => Box };
 const FADE = 500;
 /** Between two texts that push others out: so each can be read. */
 const REST = 250;
+/** The same where one stands alone. */
+const READ = 1200;
 /** Of a flood only the newest are worth reading. */
 const MOST_WAITING = 20;
 
 const AIR = 20;
-const WIDEST = 900;
 /** Milliseconds to read a pixel. */
 const PACE = 9;
 /** A text stands still for so long before it scrolls. */
 const PAUSE = 800;
 
+type Said = { notice: Notice; color: Colour; urgent: boolean };
+
 export class NoticeStack extends Box {
   private readonly look: NoticeLook;
-  private readonly queue: { notice: Notice; color: Colour }[] = [];
-  private resting = false;
+  private readonly queue: Said[] = [];
+  private newest: Said | undefined;
+  /** When it came, on the clock. */
+  private since = 0;
+  /** The timer until the next text may come; 0 none. */
+  private resting = 0;
+  /** Those that never show anything at the same time; the one that has waited longest comes first. */
+  private readonly turns: Set<NoticeStack>;
+  /** Without a width of their own, plates are at most so wide. */
+  widest = 900;
+  private single = false;
 
-  constructor(look: NoticeLook) {
+  constructor(look: NoticeLook, turns: Set<NoticeStack> | false = false) {
     super();
     this.look = look;
+    this.turns = (turns || new Set<NoticeStack>()).add(this);
     this.touchChildren = false;
+  }
+  /** There is room for one only, which stands until it was read. */
+  set alone(alone: boolean) {
+    this.single = alone;
+    if (alone) this.leave(1);
+  }
+  private leave(most: number): void {
+    while (this.children.length > most) (this.children[0] as Box).dispose();
   }
   /** An urgent text does not wait for those that came before it, and isn't said twice at a time. */
   say(notice: Notice, color = this.look.color, urgent = false): void {
     if (!notice || (urgent && typeof notice === 'string' && this.tells(notice))) return;
-    if (this.queue.length >= MOST_WAITING) this.queue.shift();
-    if (urgent) this.queue.unshift({ notice, color });
-    else this.queue.push({ notice, color });
+    const { queue } = this;
+    const oldest = queue.findIndex((next) => !next.urgent);
+    if (queue.length >= MOST_WAITING) queue.splice(Math.max(0, oldest), 1);
+    if (urgent) queue.unshift({ notice, color, urgent });
+    else queue.push({ notice, color, urgent });
+    // Where one stands alone, it makes room for the answer to a tap; what nobody can have read yet comes back.
+    if (urgent && this.single && this.resting && this.newest) {
+      if (clock.now - this.since < READ / 2) queue.splice(1, 0, this.newest);
+      clock.clear(this.resting);
+      this.resting = 0;
+    }
     this.next();
   }
   /** Whether it can be read already, or soon. */
@@ -66,38 +95,43 @@ export class NoticeStack extends Box {
     return this.queue.some((next) => next.notice === notice) || (this.children as Box[]).some(({ name }) => name === notice);
   }
   private next(): void {
-    const { look, children, queue } = this;
+    const { look, children, queue, turns } = this;
     if (this.resting || (look.waits && children.length >= look.most)) return;
+    if ([...turns].some((other) => other !== this && other.children.length)) return;
     const first = queue.shift();
     if (!first) return;
-    if (children.length >= look.most) (children[0] as Box).dispose();
+    turns.delete(this);
+    turns.add(this);
+    this.newest = first;
+    this.since = clock.now;
+    this.leave((this.single ? 1 : look.most) - 1);
     for (const older of children) older.y -= look.pitch;
-    this.show(first.notice, first.color);
-    if (!look.waits) this.rest();
+    const ms = this.show(first.notice, first.color);
+    if (!look.waits) this.rest(!this.single ? REST : ms > look.stay ? ms : READ);
   }
-  private rest(): void {
-    this.resting = true;
-    clock.after(REST, () => {
-      this.resting = false;
+  private rest(ms: number): void {
+    this.resting = clock.after(ms, () => {
+      this.resting = 0;
       this.next();
     });
   }
-  private show(notice: Notice, color: Colour): void {
+  private show(notice: Notice, color: Colour): number {
     const { line, ms } = this.line(notice, color);
     const end = () => {
       line.dispose();
-      this.next();
+      for (const stack of [...this.turns]) stack.next();
     };
     if (typeof notice === 'string') line.name = notice;
     this.addChild(line).scale.set(1.3);
     clock.tween(line).to({ scaleX: 0.95, scaleY: 0.95 }, 100).to({ scaleX: 1, scaleY: 1 }, 80).wait(ms).to({ alpha: 0 }, FADE).call(end);
+    return ms;
   }
   /** A text on its plate, with its middle at its place, and for how long it stands. */
   private line(notice: Notice, color: Colour): { line: Box; ms: number } {
     const { plate, size, height, width = 0, stay } = this.look;
     const written = typeof notice === 'string' ? { markup: notice } : { textFlow: notice.runs };
     const text = assign(new Label(), { size, color, ...written, height, valign: 'middle' });
-    const wide = width || Math.min(text.textWidth + 4 * AIR, WIDEST);
+    const wide = width || Math.min(text.textWidth + 4 * AIR, this.widest);
     const ground = assign(new Image(), { source: plate, width: wide, height });
     const window = assign(new Box(), { x: AIR, width: wide - 2 * AIR, height });
     const line = new Box();

@@ -121,18 +121,18 @@ export class UIManager {
     tipsManager.closeTip();
     if (uiType < FIRST_DIALOG) this.hide(UIType.itemSources);
   }
-  /** Presses the close button of what lies on top. What has none stays, and so does all that it darkens. */
-  private closeTopmost(): void {
+  /** What lies on top of questions, talks, dialogs and windows: it can be closed, or darkens all behind it. */
+  get topmost(): (UIBase & { btn_close?: Button }) | undefined {
     const { popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
-    for (const window of [popLayer, storyLayer, dialogs, npc, alerts].flatMap(({ children }) => children).reverse()) {
-      if (!(window instanceof UIBase) || !window.visible) continue;
-      const { btn_close: close } = window as { btn_close?: Button };
-      if (close?.visible) {
-        close.emit(TP, new FederatedPointerEvent(mStage.boundary));
-        return;
-      }
-      if (window.bgRect) return;
-    }
+    const all = [popLayer, storyLayer, dialogs, npc, alerts].flatMap(({ children }) => children);
+    return all.findLast((it) => it instanceof UIBase && it.visible && ((it as { btn_close?: Button }).btn_close?.visible || it.bgRect)) as
+      | UIBase
+      | undefined;
+  }
+  /** Presses its close button. What has none stays, and so does all that it darkens. */
+  private closeTopmost(): void {
+    const close = this.topmost?.btn_close;
+    if (close?.visible) close.emit(TP, new FederatedPointerEvent(mStage.boundary));
   }
   showOrHide(uiType: number, data: UIData | null = null): UIBase | null {
     // One that lies hidden behind another comes to the front.

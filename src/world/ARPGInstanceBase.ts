@@ -1,4 +1,3 @@
-import { CommonInsTimeOut } from '../controls/CommonInsTimeOut.ts';
 import type { Note } from '../data/notifications.ts';
 import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
@@ -14,16 +13,13 @@ import {
   gameSceneManager,
   gd,
   mStage,
+  ncm,
   sceneEffectManager,
-  zorlGame,
 } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { gcm } from '../host/platform.ts';
 import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
-import { UIType } from '../ui/uiTypes.ts';
-import { DateUtil } from '../utils/DateUtil.ts';
-import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
 import { AI } from './AIManager.ts';
 import { ARPGInstanceBaseFight } from './ARPGInstanceBaseFight.ts';
@@ -55,8 +51,6 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   protected _autofightAI: number = AI.fighting;
   private findPathTaskID = 0;
   private release: (() => void)[] = [];
-  private timeOutTip: CommonInsTimeOut | null = null;
-  private timeOutTime = 0;
 
   // Life
 
@@ -87,8 +81,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   }
   override dispose(): void {
     super.dispose();
-    this.timeOutTip?.dispose();
-    this.timeOutTip = null;
+    ncm.hideTrainRoomTime();
     for (const end of this.release.splice(0)) end();
     audioManager.stopAllSound();
     emIns.selectEntity();
@@ -217,21 +210,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   }
   /** How long the training room is still open. */
   showTrainRoomTime(end: number): void {
-    gd.player.timeStamp = end;
-    if (!this.timeOutTip) {
-      this.timeOutTip = new CommonInsTimeOut();
-      this.timeOutTip.touchEnabled = false;
-      this.timeOutTip.position.set(Math.floor((mStage.stageWidth - 600) / 2), Math.floor(mStage.stageHeight / 5));
-      zorlGame.baseLayer.getLayerByUIType(UIType.newTask).addChild(this.timeOutTip);
-    }
-    this.stop(this.timeOutTime);
-    const draw = () => {
-      const left = Math.max(0, gd.player.timeStamp - Math.floor(DateUtil.serverNow() / 1000));
-      if (this.timeOutTip) this.timeOutTip.data = `${Lang.get('结束倒计时： ')}${DateUtil.getTimeStrHMS(left)}`;
-      if (!left) this.stop(this.timeOutTime);
-    };
-    this.timeOutTime = this.every(1000, draw);
-    draw();
+    ncm.showTrainRoomTime(end);
   }
   /** A monster of the client's own, to look at. */
   testMonster(x: number, y: number, monsterId: number): void {

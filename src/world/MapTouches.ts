@@ -2,6 +2,7 @@
 
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { E_LookOtherPlayer_From } from '../data/viewedRole.ts';
+import { isWithin } from '../engine/touch.ts';
 import { aiManager, clock, dragManager, emIns, gameSceneManager, gd, mousePiont, mStage, ncm, sceneEffectManager } from '../globals.ts';
 import { ClientKind, gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
@@ -32,7 +33,6 @@ const TAPPED = 460;
 function canTouch({ entityType, gameObject, fighterObject: { isDead: fallen, canSearchCorpse } }: Entity): boolean {
   return entityType !== EntityType.DROP && gameObject.group !== OWN_SIDE && (!fallen || canSearchCorpse);
 }
-const isWithin = (part: Container | null, whole: Container): boolean => !!part && (part === whole || isWithin(part.parent, whole));
 const isSeen = (part: Container): boolean => part.visible && (part === mStage.root || (!!part.parent && isSeen(part.parent)));
 const canWalk = (player: Entity): boolean => !player.dingshen && !player.mabi && !isDead(player);
 

@@ -6,12 +6,14 @@ import { skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Drop } from '../../ui/DragManager.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { lift } from '../lift.ts';
 import { HAND_KEYS } from './hotkeys.ts';
 import { Shortcutkey } from './Shortcutkey.ts';
 
 const COLUMNS = 8;
 const PITCH = 46;
-const DROPPED = 13;
+/** Drag and drop: begins, drops, ends. */
+const Drag = { begins: 12, dropped: 13, ends: 14 } as const;
 const HandKeysSkin = skin({ width: COLUMNS * PITCH, height: 2 * PITCH }, {});
 
 export class HandKeys extends skinned(UIBase, HandKeysSkin) {
@@ -21,10 +23,15 @@ export class HandKeys extends skinned(UIBase, HandKeysSkin) {
     return key;
   });
 
+  /** Back among the pieces of the main screen. */
+  private settle = () => {};
+
   protected override myCreated(): void {
     this.addChild(...this.keys);
-    gameEventCenter.addListener(DROPPED, this);
-    this.owns(() => gameEventCenter.removeListener(DROPPED, this));
+    for (const event of Object.values(Drag)) {
+      gameEventCenter.addListener(event, this);
+      this.owns(() => gameEventCenter.removeListener(event, this));
+    }
   }
   protected override refr(): void {
     this.bindSubject(gd.player, gd.skill, gd.hero, gd.bag);
@@ -42,7 +49,12 @@ export class HandKeys extends skinned(UIBase, HandKeysSkin) {
   }
   override centerEventHandler(id: number, payload?: unknown): void {
     super.centerEventHandler(id, payload);
-    if (id !== DROPPED) return;
+    if (id === Drag.begins) this.settle = lift(this);
+    if (id === Drag.ends) {
+      this.settle();
+      this.settle = () => {};
+    }
+    if (id !== Drag.dropped) return;
     const { over, targetData } = payload as Drop;
     if (over instanceof Shortcutkey && targetData.id) gd.player.setHandKey(over.intIndex, targetData.type, targetData.id);
   }

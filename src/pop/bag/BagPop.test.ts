@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { AlertDialog } from '../../alert/AlertDialog.ts';
 import type { BatchItemUseAlert } from '../../alert/batches.ts';
 import type { BagEquipRender } from '../../controls/BagEquipRender.ts';
+import type { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagItemHandldeDialog } from './BagItemHandldeDialog.ts';
 import type { BagPop } from './BagPop.ts';
@@ -160,6 +162,30 @@ test('the mouse: two clicks use an item, one here and one there move it, and in 
   me.tap(cell(45));
   open();
   expect([gd.bag.getCount(CHEST), carries()]).toEqual([1, false]);
+});
+
+test('the mouse: while a thing is carried its places lie above the windows, and on the map it is thrown away', () => {
+  const { me, gd, uim, bag, cell, placeOf, recordOf } = start(false);
+  me.open(UIType.mainScreen);
+  me.wait(500);
+  uim.show(UIType.bag);
+  const { children } = me.game.zorlGame.baseLayer.topLayer;
+  me.tap(cell(placeOf(SWORD)));
+  me.wait(500);
+  const [hand, keys] = [...children] as UIBase[];
+  expect([children.length, hand && hand.y + hand.height <= bag.y]).toEqual([2, true]);
+  const { lid } = recordOf(SWORD);
+  me.tap((keys as UIBase).children[4] as UIBase);
+  me.wait(300);
+  expect([children.length, gd.player.handyKeys.some(({ param }) => param === SWORD)]).toEqual([0, true]);
+
+  me.tap(cell(placeOf(SWORD)));
+  me.wait(500);
+  me.pointer('pointerdown', 300, 300);
+  me.pointer('pointerup', 300, 300);
+  me.tap((me.game.zorlGame.baseLayer.alerts.children.at(-1) as AlertDialog).btn_agree);
+  me.wait(300);
+  expect(Object.values(gd.bag.bagDic).some((one) => one.lid.equals(lid))).toBe(false);
 });
 
 test('a piece without level is worn at once, of two needs one is enough, and a rebirth that lacks is told', () => {

@@ -18,7 +18,7 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-import { act, Beside, take } from './actions.ts';
+import { act, Beside, take, throwAway } from './actions.ts';
 import { BagPopSkin } from './BagPop.skin.ts';
 import { BAG_LEFT, topOfBag } from './beside.ts';
 import { DROPS } from './drops.ts';
@@ -167,7 +167,10 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     super.centerEventHandler(id, payload);
     if (id === DROPPED) this.drop(payload as Drop);
   }
-  private drop({ stopP, targetData, targetObj, from, over }: Drop): void {
+  private drop({ stopP, targetData, targetObj, from, over, onMap }: Drop): void {
+    // A finger has a button for that.
+    if (onMap && from === BAG && targetData.type === 2 && !this.BagType && !Capability.mobileUI)
+      throwAway({ ...targetData, itemId: targetData.id ?? 0 });
     const isOurs = over ? over.parent === this.itemList : this.itemList.hitTest(stopP.x, stopP.y);
     if (!this.visible || !isOurs || targetData.type !== 2 || over === targetObj) return;
     const inscriptions = this.BagType === 1;

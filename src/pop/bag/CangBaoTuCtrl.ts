@@ -2,6 +2,7 @@
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, emIns, gd, net } from '../../globals.ts';
+import { place } from '../../homeui/places.ts';
 import { button, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
@@ -81,6 +82,11 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
     if (!own || Math.max(Math.abs(own.gridX - x), Math.abs(own.gridY - y)) > NEAR) return;
     clock.clear(this.timekey);
     this.btn.label = DIG as string;
+  }
+  /** Above the ring that shows the digging, with room for a notice between them. */
+  override onResize(): void {
+    const { x, y, width } = place('digging');
+    this.position.set(Math.floor(x + (width - this.width) / 2), Math.max(0, y - this.height - 34));
   }
   private dig(): void {
     this.btn.label = DIGGING as string;

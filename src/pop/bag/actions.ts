@@ -34,7 +34,7 @@ export function trade(item: Item): void {
 }
 const store = (item: Item) => gd.bag.storageIn(idOf(item), lidOf(item), -1, item.count ?? 1);
 const use = (item: Item) => gd.bag.useItem(item as GridData);
-function throwAway(item: Item): void {
+export function throwAway(item: Item): void {
   const give = () => gd.bag.sendReqGiveUpItem(idOf(item), lidOf(item), item.count ?? 1);
   if ((item.count ?? 1) > 1) give();
   else

@@ -26,7 +26,7 @@ test('a shield needs its blank; what is added raises the chance, up to eight thi
   me.wait(50);
   const oils = picker().offered.items.source.flatMap((cell, at) => (cell?.itemId === OIL ? [at] : []));
   for (const at of oils.slice(0, 6)) me.tap(picker().offered.row(at) as never);
-  me.wait(1500);
+  me.wait(300);
   expect(me.texts).toContain('合成成功率达到上限');
   expect(me.texts).toContain('合成成功率：95%');
   me.tap(picker().btn_sure);
@@ -59,7 +59,7 @@ test('the best shield can be made of a bracer, but not of an insured one', () =>
   net.InsureequipModel.ins().insure(1, bracer?.lid as never);
   me.wait(100);
   me.tap(picker.offered.row(picker.offered.items.source.indexOf(bracer)) as never);
-  me.wait(1500);
+  me.wait(300);
   expect(me.texts).toContain('已投保的装备无法用于此合成，请先解保');
   expect([gd.bag.getCount(BRACER), picker.offered.items.source.some((one) => one?.selected)]).toEqual([2, false]);
 });

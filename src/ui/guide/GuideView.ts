@@ -1,12 +1,12 @@
 // Points at a part of the interface: everything else grows dark, a hand and a text say what to do.
-import { Graphics } from 'pixi.js';
+import { Graphics, Rectangle } from 'pixi.js';
 import { Box } from '../../engine/box.ts';
 import { clock, mStage, zorlGame } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
 import { Label } from '../../kit/label.ts';
 import type { GuideStepRow } from '../../tables/guides.ts';
+import { areaOf, roomBeside } from './room.ts';
 
-export type Rect = { x: number; y: number; width: number; height: number };
 /** These point at nothing. */
 const HIDDEN = [27, 31];
 const FAR = 4000;
@@ -19,7 +19,7 @@ export class GuideShade extends Box {
   protected override createChildren(): void {
     this.addChild(this.dark);
   }
-  showHole({ x, y, width, height }: Rect): void {
+  showHole({ x, y, width, height }: Rectangle): void {
     this.dark
       .clear()
       .rect(-FAR, -FAR, 2 * FAR, FAR + y)
@@ -65,13 +65,11 @@ export class GuideView extends Box {
     this._base = base;
     this._step = step;
     this.visible = !HIDDEN.includes(step.id);
-    const { x, y } = zorlGame.offsetView.toLocal({ x: 0, y: 0 }, base);
-    const far = zorlGame.offsetView.toLocal({ x: base.width, y: base.height }, base);
-    const rect = { x, y, width: far.x - x, height: far.y - y };
-    const now = JSON.stringify([step, rect]);
+    const rect = areaOf(base, zorlGame.offsetView);
+    const now = JSON.stringify([step, rect.x, rect.y, rect.width, rect.height]);
     if (now === this.drawn) return;
     this.drawn = now;
-    this.init(rect, step);
+    this.init(rect, step, base);
   }
   get step(): GuideStepRow | null {
     return this._step;
@@ -79,7 +77,7 @@ export class GuideView extends Box {
   get base(): Box | null {
     return this._base;
   }
-  private init(rect: Rect, { direction, showText }: GuideStepRow): void {
+  private init(rect: Rectangle, { direction, showText }: GuideStepRow, base: Box): void {
     const { x, y, width: w, height: h } = rect;
     this.shade.showHole(rect);
     const corners = {
@@ -103,18 +101,23 @@ export class GuideView extends Box {
       .to({ x: at.x + dx * 12, y: at.y + dy * 12 }, 400)
       .to({ x: at.x, y: at.y }, 400)
       .loop();
-    this.showText(showText, at.x + dx * (HAND + 20), at.y + dy * (HAND + 20), dx, dy);
-  }
-  /** Beyond the hand, within the stage. */
-  private showText(words: string, x: number, y: number, dx: number, dy: number): void {
-    this.text.markup = words;
+    this.text.markup = showText;
     const [width, height] = [240, this.text.textHeight + 32];
     Object.assign(this.plate, { width, height });
-    const { stageWidth } = mStage;
-    const stageHeight = zorlGame.getStageHeight();
-    const left = x + ((dx - 1) * width) / 2;
-    const top = y + ((dy - 1) * height) / 2;
-    this.bubble.position.set(Math.max(8, Math.min(left, stageWidth - width - 8)), Math.max(8, Math.min(top, stageHeight - height - 8)));
+    const [reach, half] = [HAND + 12, HAND / 2];
+    const hand = new Rectangle(at.x - half + dx * (reach / 2), at.y - half + dy * (reach / 2), HAND, HAND);
+    // Beyond the hand, within the stage.
+    const stage = new Rectangle(0, 0, mStage.stageWidth, zorlGame.getStageHeight());
+    const left = at.x + dx * (reach + 8) + ((dx - 1) * width) / 2;
+    const top = at.y + dy * (reach + 8) + ((dy - 1) * height) / 2;
+    const wanted = new Rectangle(
+      Math.max(8, Math.min(left, stage.width - width - 8)),
+      Math.max(8, Math.min(top, stage.height - height - 8)),
+      width,
+      height,
+    );
+    const { x: bx, y: by } = roomBeside(base, wanted, stage, zorlGame.offsetView, [rect, hand]);
+    this.bubble.position.set(bx, by);
   }
   removeAllTween(): void {
     clock.stopTweens(this.grp_point);

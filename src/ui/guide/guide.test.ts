@@ -1,6 +1,8 @@
+import { Rectangle } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Client, SAMPLES } from '../../../test/client.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import type { UIBase } from '../UIBase.ts';
 
 const step = { id: 1, target: 'btn_ok', direction: 1, showText: '按这里' } as const;
 function start(more: object = {}) {
@@ -32,6 +34,22 @@ test('a guide leads from tap to tap, and ends when the player goes another way',
   expect([me.texts.includes('关上它'), me.game.clock.pending]).toEqual([false, before]);
   expect(tell(5)).toBe(false);
 });
+
+test.each([false, true])(
+  'what it says hides neither number nor button, and stands outside the window if there is room (%s: none)',
+  (fills) => {
+    const { me, tell } = start();
+    const window = me.game.uim.getUI(SAMPLES) as UIBase;
+    const { stageWidth: width, stageHeight: height } = me.game.mStage;
+    if (fills) Object.assign(window, { x: 0, y: 0, width, height });
+    expect(tell(5)).toBe(true);
+    const bubble = me.find('按这里').parent?.getBounds().rectangle;
+    const { x, y } = window;
+    const outside = new Rectangle(x, y, window.width, window.height);
+    const over = ['确 定', '30/120'].filter((text) => bubble?.intersects(me.find(text).getBounds().rectangle));
+    expect([over, bubble?.intersects(outside)]).toEqual([[], fills]);
+  },
+);
 
 test('a task starts its guide as often as it may', () => {
   const { me, tell, skip } = start();

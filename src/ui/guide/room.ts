@@ -1,0 +1,37 @@
+// Finds room for what explains a part: outside its window, or else where it hides neither number nor button.
+import { type Container, Rectangle } from 'pixi.js';
+import { Button } from '../../kit/button.ts';
+import { Label } from '../../kit/label.ts';
+import { FIRST_WINDOW, UIBase } from '../UIBase.ts';
+
+/** From one place that is tried to the next. */
+const STEP = 8;
+
+/** Where a part lies within another, as large as it is drawn there. */
+export function areaOf(part: Container, within: Container): Rectangle {
+  const { x, y } = within.toLocal({ x: 0, y: 0 }, part);
+  const far = within.toLocal({ x: part.width, y: part.height }, part);
+  return new Rectangle(x, y, far.x - x, far.y - y);
+}
+/** What must stay in sight: buttons and texts with numbers. */
+function* kept(at: Container): Generator<Container> {
+  if (!at.visible) return;
+  if (at instanceof Button || (at instanceof Label && /\d/.test(at.text))) yield at;
+  else for (const child of at.children) yield* kept(child);
+}
+/** The room nearest to `wanted`, which has the size; `taken` stays free in any case. */
+export function roomBeside(part: Container, wanted: Rectangle, stage: Rectangle, within: Container, taken: Rectangle[]): Rectangle {
+  let window: UIBase | undefined;
+  for (let at: Container | null = part; at; at = at.parent) if (at instanceof UIBase) window = at;
+  if (!window) return wanted;
+  const { width, height } = wanted;
+  const spots = [wanted];
+  for (let x = 0; x + width <= stage.width; x += STEP)
+    for (let y = 0; y + height <= stage.height; y += STEP) spots.push(new Rectangle(x, y, width, height));
+  const far = ({ x, y }: Rectangle) => Math.hypot(x - wanted.x, y - wanted.y);
+  spots.sort((a, b) => far(a) - far(b));
+  const inSight = [...taken, ...[...kept(window)].map((one) => areaOf(one, within))];
+  const free = (areas: Rectangle[]) => spots.find((spot) => !areas.some((area) => area.intersects(spot)));
+  const outside = window.uiType < FIRST_WINDOW ? undefined : free([areaOf(window, within), ...inSight]);
+  return outside ?? free(inSight) ?? wanted;
+}
