@@ -20,11 +20,10 @@ function tell(player: Player): void {
 }
 function warn(player: Player, hours: number): boolean {
   if (identity(player).bound) return false;
-  player.send(Fcm, 34003, hours);
-  if (hours < LAST_WARNING) return true;
+  if (hours <= LAST_WARNING) player.send(Fcm, 34003, hours);
   // The window to say it opens by itself.
-  player.send(Fcm, 34008);
-  return false;
+  if (hours === LAST_WARNING) player.send(Fcm, 34008);
+  return true;
 }
 export const identityEntering = entering('features', (player) => {
   tell(player);

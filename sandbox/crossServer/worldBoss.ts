@@ -16,12 +16,13 @@ import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { postPlaces } from '../mail/places.ts';
 import { waiting } from '../maps/halls.ts';
+import { conditionHolds } from '../roles/conditions.ts';
 import { isFamous, ranked } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 import type { Monster } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
 
-const { duplicate, worldBossReward } = sampleTables();
+const { activebuttons, duplicate, worldBossReward } = sampleTables();
 export const BOSS = 161;
 const INSTANCE = 42001;
 const { limitTimes, param = '' } = duplicate[INSTANCE] ?? {};
@@ -125,7 +126,9 @@ class Hunt extends Round {
   }
 }
 battle(INSTANCE, { Round: Hunt, haunts: waiting(BOSS), enter: strike });
-const struck = chore(Chore.worldBoss, TIMES);
+/** Before that no button leads to it. */
+const BUTTON = 98;
+const struck = chore(Chore.worldBoss, TIMES, (player) => conditionHolds(player, activebuttons[BUTTON]?.showCondition));
 export function strike(player: Player): void {
   if (attempts(player).left < 1) player.refuse('今日挑战次数已用完');
   challenge(player, INSTANCE);

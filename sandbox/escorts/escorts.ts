@@ -13,6 +13,7 @@ import { prize } from '../battles/prizes.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { valleys } from '../maps/valley.ts';
+import { hasRoad } from '../npcs/places.ts';
 import { did } from '../story/deeds.ts';
 import { sampleTables } from '../tables.ts';
 import { Cart } from './Cart.ts';
@@ -23,7 +24,7 @@ const [OWN, CROSS] = [1, 2];
 const CARTS: Record<number, number> = { 1: 141, 2: 142 };
 
 const done = today('escorts', (): Record<number, number> => ({ [OWN]: 0, [CROSS]: 0 }));
-const escorted = chore(Chore.escort, MOST);
+const escorted = chore(Chore.escort, MOST, (player) => hasRoad(player, valleys[0]?.id ?? 0));
 const chosen = new WeakMap<Player, { row: CartRow; atOnce: boolean }>();
 const running = new WeakMap<Player, { cart: Cart; row: CartRow }>();
 

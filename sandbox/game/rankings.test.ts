@@ -96,7 +96,10 @@ test('what was missed yesterday can be found again today, by everybody who could
   const left = () => one.heard(109001).at(-1);
   expect(missedOf(one.player)).toEqual({});
   game.clock.step(DAY);
-  // Without a guild there is no quiz.
+  // A beginner finds no road for escorts and no way to the world boss; without a guild there is no quiz.
+  expect(left()).toEqual([1, 3].map((index) => ({ index, leftFindCount: { 1: 1, 3: 5 }[index] })));
+  one.player.role.level = 50;
+  game.clock.step(DAY);
   expect(left()).toEqual([1, 2, 3, 5].map((index) => ({ index, leftFindCount: { 1: 1, 2: 3, 3: 5, 5: 3 }[index] })));
   for (let beast = 0; beast < 50; beast++) advance(one.player, Trial.hunt);
   strike(one.player);

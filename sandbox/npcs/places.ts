@@ -63,9 +63,12 @@ export const places: Record<number, Destination> = {
   10: beside(7, '仓库管理员'),
 };
 
-/** Ends the request of one for whom no road leads to that map yet. */
-export function needsRoad(player: Player, mapId: number): void {
+/** The lowest level from which a road leads to that map. */
+function levelTo(mapId: number): number {
   const levels = Object.values(places).flatMap((place) => (place.mapId === mapId ? [place.level] : []));
-  const least = levels.length ? Math.min(...levels) : 0;
-  if (player.role.level < least) player.refuse(`等级达到${least}级才能前往`);
+  return levels.length ? Math.min(...levels) : 0;
+}
+export const hasRoad = ({ role }: Player, mapId: number): boolean => role.level >= levelTo(mapId);
+export function needsRoad(player: Player, mapId: number): void {
+  if (!hasRoad(player, mapId)) player.refuse(`等级达到${levelTo(mapId)}级才能前往`);
 }

@@ -81,6 +81,7 @@ export class ActivityData extends ActivityEvents {
     const has = (id: number) => activities.some(({ activityId }) => activityId === id);
     // Some are on offer only once their dots are known.
     gd.angler.checkActivityAngler(true, group.groupId);
+    gd.angler.checkAllAngler();
     this.sendNotif('activityGroup', group);
     if (has(TASK)) {
       this.checkLimitShowAlert(true);
@@ -91,9 +92,8 @@ export class ActivityData extends ActivityEvents {
   }
   /** One goal can be claimed, or was. */
   changeActivity(change: Message<4002>): void {
-    const { group, activityId, leftCount, state } = change;
+    const { group, leftCount, state } = change;
     if (this.changeGoal(change, { leftCount, rewardState: state })) gd.angler.checkActivityAngler(true, group);
-    if (activityId === TASK) gd.angler.checkTimeLimitTask(true, TASK);
     this.sendNotif('activityGoal', change);
   }
   /** One goal came nearer. */
@@ -109,10 +109,8 @@ export class ActivityData extends ActivityEvents {
   ): boolean {
     const bean = this.activitygroups[group]?.[activityId]?.goalBean.find((one) => one?.goal === goal && one.goalType === type);
     if (bean) assign(bean, change);
-    if (activityId === SINGLE_PIECES) {
-      gd.angler.checkActivitySingle();
-      this.sendNotif('firstPiecesClaimable');
-    }
+    gd.angler.checkAllAngler();
+    if (activityId === SINGLE_PIECES) this.sendNotif('firstPiecesClaimable');
     return !!bean;
   }
   getActivityBean(activityId: number, goal: number, goalType: number): GoalBean | undefined {
@@ -171,6 +169,7 @@ export class ActivityData extends ActivityEvents {
 
   updateTimeLimitTask(task: Message<4014>): void {
     this.timelimits[task.activityId] = task;
+    gd.angler.checkAllAngler();
     this.sendNotif('timedTask', task);
     clock.clear(this.taskEnd);
     const left = (this.timelimits[TASK]?.time ?? 0) - now();

@@ -73,24 +73,35 @@ test('waiting rules are worked off three a tick, none of them twice', () => {
   expect(gd.angler.checkFuncQueue).toEqual([]);
 });
 
+/** Rules that find something else than what they have kept. */
+function stale(me: Client) {
+  const { angler } = me.game.gd;
+  me.wait(10_000);
+  return QUEUED.flatMap((name) => {
+    const { keeps } = rules[name];
+    const before = keeps.map((dot) => [dot, JSON.stringify(angler[dot])]);
+    return angler.run(name) === 'changed' ? [[name, before, keeps.map((dot) => JSON.stringify(angler[dot]))]] : [];
+  });
+}
 test('whatever changes the dots asks for a check: run again, no rule finds anything else', () => {
   const me = new Client();
   const player = me.enterVeteran();
   const { gd, net } = me.game;
-  const stale = () => {
-    me.wait(10_000);
-    return QUEUED.flatMap((name) => {
-      const { keeps } = rules[name];
-      const before = keeps.map((dot) => [dot, JSON.stringify(gd.angler[dot])]);
-      return gd.angler.run(name) === 'changed' ? [[name, before, keeps.map((dot) => JSON.stringify(gd.angler[dot]))]] : [];
-    });
-  };
-  expect(stale()).toEqual([]);
+  expect(stale(me)).toEqual([]);
   net.DailyactiveModel.ins().claim(1);
-  expect(stale()).toEqual([]);
+  expect(stale(me)).toEqual([]);
   const lids = Object.values(gd.bag.bagDic).flatMap((item) => item?.lid ?? []);
   player.send(Bag, 10003, { action: 1, removedIdList: lids });
-  expect(stale()).toEqual([]);
+  expect(stale(me)).toEqual([]);
+});
+test('what begins only on the way up has its dot, too', () => {
+  const me = new Client();
+  me.enter();
+  for (const amount of [3e6, 3e7]) {
+    me.game.net.UserModel.ins().command(`exp ${amount}`);
+    expect(stale(me)).toEqual([]);
+  }
+  expect(me.game.gd.player.level).toBeGreaterThanOrEqual(60);
 });
 
 /** The operations of the fixture without their owner. */
