@@ -3,7 +3,6 @@ import { assign } from '../../src/engine/assign.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { Assist } from '../../src/net/modules/assist.ts';
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
-import { Nest } from '../../src/net/modules/nest.ts';
 import { Notice } from '../../src/net/modules/notice.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
@@ -11,6 +10,7 @@ import { isLegalName } from '../../src/utils/names.ts';
 import { Bag } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { boxed, prize } from '../battles/prizes.ts';
+import { tellEnd } from '../bosses/ends.ts';
 import { audiences } from '../chat/audiences.ts';
 import { answers, daily, entering, part } from '../game/answers.ts';
 import { answered, ask } from '../game/asking.ts';
@@ -392,8 +392,7 @@ watchers.push(({ dead, scene }) => {
     if (!player.game.has(player) || guildOf(player) !== guild) continue;
     const again = felled(player)[id] === until;
     felled(player)[id] = until;
-    const rewardList = again ? [] : prize(player, boxed(unionBoss[id]?.showRewards), '神兽奖励');
-    player.send(Nest, 83016, { result: 1, rewardList });
+    tellEnd(player.game.world.person(player), again ? [] : prize(player, boxed(unionBoss[id]?.showRewards), '神兽奖励'));
   }
 });
 export const guildDaily = daily(tellAll);

@@ -5,6 +5,7 @@ import type { DuplicateRow } from '../../src/tables/maps.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { boxed, prize } from '../battles/prizes.ts';
+import { tellEnd } from '../bosses/ends.ts';
 import { answers, daily, entering, part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
@@ -123,7 +124,7 @@ function reward(player: Player, { id, showRewards = 0 }: DuplicateRow): void {
   if (rewardList.length) day.taken++;
   cleared(player)[id] = (cleared(player)[id] ?? 0) + 1;
   tellOwn(player);
-  player.send(Nest, 83016, { result: 1, rewardList });
+  tellEnd(player.game.world.person(player), rewardList);
 }
 watchers.push(({ dead, scene }) => {
   const team = dead && teamsOf(scene.game).find((one) => one.scene === scene);

@@ -6,6 +6,7 @@ import { Weektask } from '../../src/net/modules/weektask.ts';
 import type { WeeklyTaskRow } from '../../src/tables/tasks.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
 import { prize } from '../battles/prizes.ts';
+import { whenPickedUp } from '../bosses/ends.ts';
 import { audiences } from '../chat/audiences.ts';
 import { needsPause, spoke } from '../chat/talks.ts';
 import { part } from '../game/answers.ts';
@@ -198,7 +199,7 @@ hunts.push((killer) => {
     const first = state.step === row.id && !state.done;
     if (first) state.done = 1;
     const rewardList = prize(player, first ? row.item1 : row.item2, '围剿奖励');
-    player.send(Weektask, 190016, { result: 1, rewardList });
+    whenPickedUp(player.game.world.person(player), () => player.send(Weektask, 190016, { result: 1, rewardList }));
     tellHunt(player);
     scene.after(STAY, () => player.game.world.find(player)?.scene === scene && letOut(player));
   }

@@ -1,26 +1,36 @@
 // How a fight with a leader ends: one hears what was won when one's own loot is picked up, or soon afterwards.
 import { Nest } from '../../src/net/modules/nest.ts';
-import type { Prize } from '../battles/prizes.ts';
+import { packPairs } from '../../src/utils/packed.ts';
+import { type Prize, prize } from '../battles/prizes.ts';
+import { remove } from '../world/drops.ts';
 import type { Person } from '../world/Person.ts';
 
 const LATEST = 10_000;
 const LOOK = 500;
 
-/** `won` comes besides what lies there. */
-export function tellEnd({ player, scene, id }: Person, won: readonly Prize[] = []): void {
+/** A result leads out: it waits until the player has `picked` up what is hers, and brings what she has not. */
+export function whenPickedUp({ player, scene, id }: Person, tell: (picked: readonly Prize[]) => void): void {
   const { game, drops } = scene;
   const own = [...drops.values()].filter(({ owner }) => owner.equals(id));
   const end = game.now + LATEST;
   const look = () => {
     if (game.world.find(player)?.scene !== scene) return;
-    const taken = own.filter(({ lid }) => !drops.has(lid.toString()));
-    if (taken.length < own.length && game.now < end) {
+    const left = own.filter(({ lid }) => drops.has(lid.toString()));
+    if (left.length && game.now < end) {
       scene.after(LOOK, look);
       return;
     }
-    const counts = new Map<number, number>();
-    for (const { itemId, count } of [...won, ...taken]) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
-    player.send(Nest, 83016, { result: 1, rewardList: [...counts].map(([itemId, count]) => ({ itemId, count })) });
+    for (const one of left) remove(scene, one);
+    prize(player, packPairs(left.map(({ itemId, count }) => [itemId, count])), '战利品');
+    tell(own);
   };
   scene.after(LOOK, look);
+}
+/** `won` comes besides what lies there. */
+export function tellEnd(who: Person, won: readonly Prize[] = []): void {
+  whenPickedUp(who, (picked) => {
+    const counts = new Map<number, number>();
+    for (const { itemId, count } of [...won, ...picked]) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
+    who.player.send(Nest, 83016, { result: 1, rewardList: [...counts].map(([itemId, count]) => ({ itemId, count })) });
+  });
 }

@@ -6,6 +6,7 @@ import { GlobalId } from '../../src/tables/names/global.ts';
 import { type Pair, packPairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { prize } from '../battles/prizes.ts';
+import { whenPickedUp } from '../bosses/ends.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -131,7 +132,7 @@ function clearStage(player: Player): void {
   const gains = [before ? '' : stage.reward, more ? stage.reward3 : ''].filter(Boolean).join('&');
   const itemList = prize(player, gains, '试炼奖励');
   tellTower(player);
-  player.send(Tianguan, 174004, { storey: stage.id, star, itemList });
+  whenPickedUp(player.game.world.person(player), () => player.send(Tianguan, 174004, { storey: stage.id, star, itemList }));
   leaveSoon(player);
 }
 hunts.push((player) => {

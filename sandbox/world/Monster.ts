@@ -195,7 +195,7 @@ export class Monster extends Creature {
   /** Dead now, for so long in view. */
   protected lie(now: number, lasts: number): void {
     this.leaves = now + lasts;
-    this.returns = now + this.beast.relive;
+    this.returns = this.scene.isOnce ? Number.POSITIVE_INFINITY : now + this.beast.relive;
   }
   protected rot(now: number): void {
     if (!this.gone && now >= this.leaves) {

@@ -52,6 +52,8 @@ export class Scene {
   readonly drops = new Map<string, Drop>();
   /** A battle is fought here. */
   round: Round | undefined;
+  /** Whoever has fallen here does not come back. */
+  isOnce = false;
   private readonly strollers: Stroller[];
   private beats = 0;
   private readonly fires = new Set<{ lid: Long; bufferId: number; by: Person; until: number } & Spot>();

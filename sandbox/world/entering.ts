@@ -38,6 +38,7 @@ export function letInAlone(
 ): Scene {
   const map = maps[duplicate[duplicateId]?.mapId ?? 0] ?? player.refuse('副本尚未开放');
   const scene = new Scene(player.game.world, map, haunts);
+  scene.isOnce = true;
   letJoin(player, duplicateId, scene, seconds, from);
   return scene;
 }

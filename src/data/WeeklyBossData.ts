@@ -25,6 +25,9 @@ export class WeeklyBossData extends DataBase<'weeklyBoss'> {
 
   updateTask({ cfgId, state }: Payload<typeof Weektask, 190002>): void {
     this.taskData = { cfgId, state: cfgId ? state : 1 };
+    // Where the next beast's hunter waits is told afterwards.
+    this.randNpcData = undefined;
+    this.updateNpcView();
     gd.task.sendNotif('tasks');
   }
   updateTeams(teams: Payload<typeof Weektask, 190004>): void {
@@ -46,8 +49,6 @@ export class WeeklyBossData extends DataBase<'weeklyBoss'> {
   }
   updateTeamReward(reward: Payload<typeof Weektask, 190016>): void {
     if (uim.has(UIType.lairResult)) uim.show(UIType.lairResult, new UIData(reward, gd.map.config?.cls));
-    this.randNpcData = undefined;
-    this.updateNpcView();
   }
   updateRandomNpc(place: Payload<typeof Weektask, 190018>): void {
     const mapNpcId = PLACES + Math.floor(Math.random() * PLACES);

@@ -55,7 +55,7 @@ export function crystals(): Tracked[] {
 /** The teleport to whoever leads the hunt. */
 const HUNT_LEADER = 506080;
 export function weeklyHunt(): Tracked[] {
-  const { taskData, randNpcData } = gd.weeklyBoss;
+  const { taskData } = gd.weeklyBoss;
   const hunts = !!taskData.state;
   const row = cm.yishoutiaozhan[hunts ? taskData.cfgId + 1 : taskData.cfgId];
   if (!row) return [];
@@ -68,6 +68,8 @@ export function weeklyHunt(): Tracked[] {
       done: false,
       tap() {
         if (!emIns.firstPlayer) return;
+        // The server tells his place after the task.
+        const { randNpcData } = gd.weeklyBoss;
         if (hunts) Logic.setOut(Logic.deliverToFindNpc(HUNT_LEADER));
         else if (row.map === gd.map.curMapId && randNpcData) {
           gd.arpgInst.findNPCid = randNpcData.mapNpcId;

@@ -14,8 +14,14 @@ function start() {
   return { me, player, ...me.game };
 }
 
+/** Taps the hunt's row on the tracker. */
+function follow(me: Client) {
+  const { tasks } = (me.game.uim.getUI(UIType.sidePanel) as H5RightActiveCtrl).tasks;
+  tasks.items.source.find(({ name }) => name === '赤瞳狼王')?.tap();
+}
+
 test('the wandering hunter stands on his map only, and knows the beast', () => {
-  const { me, player, gd, emIns, uim } = start();
+  const { me, player, gd, emIns } = start();
   const seen = () => Object.values(emIns.getAllNpc()).filter(({ npcObject }) => npcObject.npcid === 300025).length;
   const { randNpcData } = gd.weeklyBoss;
   player.game.world.travel(player, { mapId: 1, x: 36, y: 30 });
@@ -28,11 +34,22 @@ test('the wandering hunter stands on his map only, and knows the beast', () => {
   player.game.world.travel(player, { mapId: 1, x: 36, y: 30 });
   me.wait(500);
   me.open(UIType.mainScreen);
-  const { tasks } = (uim.getUI(UIType.sidePanel) as H5RightActiveCtrl).tasks;
-  tasks.items.source.find(({ name }) => name === '赤瞳狼王')?.tap();
+  follow(me);
   me.wait(1000);
-  me.find('异兽');
-  expect(gd.map.curMapId).toBe(2);
+  expect([gd.map.curMapId, me.texts.includes('异兽')]).toEqual([2, true]);
+});
+
+test('on the same map one walks up to the hunter, and he speaks, also right after the task was taken', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.open(UIType.mainScreen);
+  me.game.net.WeektaskModel.ins().accept(1);
+  me.wait(300);
+  follow(me);
+  me.wait(30_000);
+  me.tap('围剿异兽');
+  me.wait(300);
+  me.find('开始挑战');
 });
 
 test('a team of two is asked first, and goes when both are ready; the beast brings the step its first reward', () => {
@@ -104,6 +121,6 @@ test('an invitation in the chat leads into the team; the beast takes a team of t
   expect([gd.map.config?.cls, (beast?.life.hp ?? 0) > 500 * person.attack[0]]).toEqual([76, true]);
   beast?.lose(1e9, person);
   person.scene.bury(beast ? [beast] : [], person);
-  me.wait(1500);
+  me.wait(11_000);
   me.find('异兽已经倒下');
 });

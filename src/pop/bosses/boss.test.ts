@@ -110,14 +110,18 @@ test('a fight with a personal boss brings what its page shows, says so, and lead
   expect(person().scene.map.id).toBe(2);
 });
 
-test('a dark hall ends with a result too, at the latest ten seconds after the fight, and has the same way out', () => {
+test('a dark hall ends with a result too, at the latest ten seconds after the fight, which leaves nothing behind and leads out', () => {
   const { me, person, fell, gd, net } = start();
   net.MapModel.ins().enter(4);
   me.wait(300);
   const { beast } = fell();
   expect(beast.hp).toBeGreaterThan(300_000);
+  const [first] = person().scene.drops.values();
+  const count = () => gd.bag.getCount(first?.itemId ?? 0, { merge: true });
+  const before = count();
   me.wait(10_500);
   me.find('首领已经倒下，这是你的战利品');
+  expect([person().scene.drops.size, count()]).toEqual([0, expect.toSatisfy((now: number) => now > before)]);
   me.tap('离 开');
   me.wait(500);
   expect([gd.map.curMapId, person().scene.map.id]).toEqual([2, 2]);

@@ -223,8 +223,9 @@ test('a beast is fed, called and fought; the dot tells that it is there', () => 
   const home = world.person(player).scene;
   expect(fell()).not.toBe(home);
   // What the page shows comes once for each summoning.
-  me.find('恭喜通关成功');
   expect(gd.bag.getCount(3041)).toBe(had + 10);
+  me.wait(11_000);
+  me.find('恭喜通关成功');
   net.DuplicateModel.ins().leave();
   me.wait(300);
   net.DuplicateModel.ins().fightBeast(1);

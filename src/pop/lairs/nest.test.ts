@@ -33,7 +33,7 @@ test('two players clear a lair together, and each is rewarded', () => {
   me.wait(200);
   expect(me.texts).toContain('枯骨巢');
   scene.burn(master, world.person(player), master.life.hp);
-  me.wait(100);
+  me.wait(11_000);
   expect([gd.nest.rewardinfo, gd.nest.teamData, uim.getUI(UIType.lairResult) === undefined]).toEqual([1, undefined, false]);
   expect(other.heard(83016)).toHaveLength(1);
   tap((uim.getUI(UIType.lairResult) as FightNestResultPop).btn_go);

@@ -225,8 +225,9 @@ export class FightNestResultPop extends ResultPop {
   /** The weekly hunt ends here too. */
   protected override told(won: boolean): string {
     if (!won) return '这一次没能拿下，整顿再来';
-    if (this.opd.num(0) === HUNT_MAP) return '异兽已经倒下，战利品已放入背包';
-    return currentInstance()?.duplicateType === LAIR ? '巢穴已清，战利品已放入背包' : '首领已经倒下，这是你的战利品';
+    const isLair = currentInstance()?.duplicateType === LAIR;
+    const end = this.opd.num(0) === HUNT_MAP ? '异兽已经倒下' : isLair ? '巢穴已清' : '首领已经倒下';
+    return this.won.rewardList?.length ? `${end}，这是你的战利品` : end;
   }
 }
 export class FightUnionLzResultPop extends ResultPop {

@@ -21,7 +21,7 @@ function start() {
 }
 
 test('a floor of the magic tower leads on to the next; who is not asked any more can stop it for ten seconds', () => {
-  const { me, gd, net, clear } = start();
+  const { me, player, gd, net, clear } = start();
   gd.boss.gmTreasureTips = true;
   net.DuplicateModel.ins().enter(37001);
   me.wait(500);
@@ -42,8 +42,9 @@ test('a floor of the magic tower leads on to the next; who is not asked any more
   me.wait(3500);
   me.find('7秒后前往魔塔三层');
   me.tap('停 止');
-  me.wait(12_000);
-  expect(gd.arpgInst.cfgId).toBe(37002);
+  me.wait(20_000);
+  // What was felled does not come back while one still looks round.
+  expect([gd.arpgInst.cfgId, player.game.world.person(player).scene.monsters.every(({ dead }) => dead)]).toEqual([37002, true]);
   me.tap('前往魔塔三层');
   me.wait(500);
   expect([gd.arpgInst.cfgId, gd.arpgInst.autoFightType]).toEqual([37003, 1]);

@@ -74,13 +74,14 @@ test('the trial tower opens at the stage that was reached; a quick fight brings 
   me.wait(500);
   expect(gd.boss.tianGuanData).toMatchObject({ storey: 12, leftCount: 4 });
   expect(gd.boss.tianGuanData?.stars.at(-1)).toBe(3);
-  // From there on to the next, or out and back to the page.
+  // From there on to the next, or out and back to the page, when what lies there is picked up.
+  me.wait(10_500);
   me.find('第11关　★★★');
   me.tap('下一关');
   me.wait(500);
   expect([gd.arpgInst.cfgId, player.game.world.person(player).scene.monsters.some(({ dead }) => !dead)]).toEqual([61001, true]);
   win(player);
-  me.wait(500);
+  me.wait(11_000);
   me.find('第12关');
   me.tap('离 开');
   me.wait(500);
