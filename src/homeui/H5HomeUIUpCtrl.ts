@@ -2,7 +2,7 @@
 import type { Note } from '../data/notifications.ts';
 import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
-import { emIns, gd, ncm, net, uim } from '../globals.ts';
+import { emIns, gd, ncm, net, tipsManager, uim } from '../globals.ts';
 import { Button } from '../kit/button.ts';
 import type { ProgressBar } from '../kit/progress.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -129,8 +129,11 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
   }
   showMoshi(on: boolean): void {
     if (on && gd.map.config?.cls === NATION_WAR) ncm.err('该地图无法切换模式!');
-    else if (on) this.modes?.open();
-    else this.modes?.fold();
+    else if (on) {
+      // What explains the button would lie on them.
+      tipsManager.closeTip();
+      this.modes?.open();
+    } else this.modes?.fold();
   }
   override onResize(): void {
     this.position.copyFrom(place('head'));

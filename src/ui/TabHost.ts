@@ -131,8 +131,9 @@ export abstract class TabHost extends UIBase {
     const tabs = this.tabNumbers;
     const wanted = this.opd.num(this.tabArgument);
     // Without any button only whoever opens the window can choose.
-    const exists = wanted && (!tabs.length || tabs.includes(wanted));
-    const chosen = exists ? wanted : (tabs.find((tab) => this.isOpen(tab)) ?? 0);
+    const all = tabs.length ? tabs : Object.keys(this.tabs).map(Number);
+    const exists = wanted && (!all.length || all.includes(wanted));
+    const chosen = exists ? wanted : (all.find((tab) => this.isOpen(tab)) ?? 0);
     if (this.remembers) this.openedWith.set(chosen, this.opd.args.slice(this.tabArgument + 1));
     this.onRadioSelected(chosen);
   }

@@ -33,6 +33,7 @@ export class HeroQigePanel extends skinned(UIBase, HeroQigePanelSkin) {
     });
     this.Btn_question.on(TP, () => showRules(TextId.realm));
     this.btn_shuxingdan.on(TP, () => uim.showOrHide(UIType.heroPills));
+    this.owns(() => uim.hide(UIType.heroPills));
   }
   protected override refr(): void {
     this.showInfo();

@@ -89,7 +89,11 @@ export class RolePop_jn extends skinned(UIBase, RolePop_jnSkin) {
   protected readonly own: boolean = true;
 
   protected override myCreated(): void {
-    this.btn_raise.on(TP, () => uim.show(UIType.skills, new UIData(undefined, 0, this.heroType)));
+    this.btn_raise.on(TP, () => {
+      uim.show(UIType.skills, new UIData(undefined, 0, this.heroType));
+      // Side by side they would cover each other's tabs.
+      if (!Capability.mobileUI) uim.hide(UIType.character);
+    });
     this.btn_keys.on(TP, () => uim.showOrHide(UIType.skillKeys));
   }
   protected override refr(): void {
