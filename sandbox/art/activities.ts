@@ -4,13 +4,13 @@ import { GOLD, STYLES, word, write } from './words.ts';
 
 const OFFERS = ['初入江湖·行囊满满', '磨刀不误·强化有成', '一飞冲天·更上层楼'];
 
-/** Words on the left, room for the time on their right, and then for the button that it stands beside. */
+/** Words in the middle, room for the time below them. */
 const offer: Recipe = [
   260,
-  60,
-  (g, _, h) => {
-    face(['rgba(60,36,16,.94)', 'rgba(24,16,10,.94)'], '#d8b26a', 8)(g, 220, h);
-    write(g, '新人首购·限时特惠', 84, h / 2 - 8, { ...STYLES.small, shades: GOLD });
+  92,
+  (g, w, h) => {
+    face(['rgba(60,36,16,.94)', 'rgba(24,16,10,.94)'], '#d8b26a', 8)(g, w, h);
+    write(g, '新人首购·限时特惠', w / 2, 42, { ...STYLES.small, shades: GOLD });
   },
 ];
 /** Eight fields in turn light and dark, with a rim of bronze. */

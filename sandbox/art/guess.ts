@@ -81,7 +81,7 @@ const star = (tier: number): Recipe => {
 };
 /** A picture over the whole width of a page: light of one colour behind a large sign. */
 export const banner =
-  (name: string, main = 0.5): Paint =>
+  (name: string, main = 0.5, large = 0.86): Paint =>
   (g, w, h) => {
     const [deep, light] = choose(name, QUALITY);
     g.fillStyle = ramp(g, ['#14100c', deep, '#14100c'], h, w);
@@ -89,14 +89,14 @@ export const banner =
     g.fill();
     g.save();
     g.clip();
-    for (const [at, size, alpha] of [
-      [0.16, 1.5, 0.12],
-      [1.34 - main, 1.5, 0.12],
-      [main, 0.86, 1],
+    for (const [at, size, alpha, low] of [
+      [0.16, 1.5, 0.12, 0],
+      [1.34 - main, 1.5, 0.12, 0],
+      [main, large, 1, (0.86 - large) / 2],
     ] as const) {
       g.save();
       g.globalAlpha = alpha;
-      g.translate(w * at - h / 2, 0);
+      g.translate(w * at - h / 2, h * low);
       badge(fitting(name), ['#fff6df', light], size)(g, h, h);
       g.restore();
     }

@@ -51,7 +51,6 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   [/jianzhenAwake/, { effect: 'circle', color: '#ffe27a', at: [49, 49] }],
   // Around what can be claimed.
   [/^allSerHelpEff$/, { effect: 'cell', color: '#ffe27a', at: [76, 64] }],
-  [/^superGift1Eff$/, { effect: 'button', at: [384, 27] }],
   [/DragonBallEffect/, { effect: 'circle', color: '#ffe27a', at: [90, 97] }],
   // Under the lord of the frozen land.
   [/^dragonEmpireEff$/, { effect: 'formation', color: '#7cc0ff', at: [80, 160] }],

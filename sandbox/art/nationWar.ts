@@ -36,6 +36,25 @@ const flag =
     line(g, '#f7d187', Math.max(1, w / 28));
     write(g, letter, w * 0.53, h * 0.34, { size: h * 0.36, shades: ['#fff6d8', '#f7d187'] });
   };
+/** A strip of cloth at a pole. */
+const pennant =
+  (color: Color): Paint =>
+  (g, w, h) => {
+    g.lineCap = 'round';
+    g.beginPath();
+    g.moveTo(w * 0.16, h * 0.05);
+    g.lineTo(w * 0.16, h * 0.97);
+    line(g, '#1a0e06', 3);
+    line(g, '#d8b26a', 1.5);
+    g.beginPath();
+    g.moveTo(w * 0.22, h * 0.08);
+    g.lineTo(w * 0.96, h * 0.32);
+    g.lineTo(w * 0.22, h * 0.56);
+    g.closePath();
+    g.fillStyle = color;
+    g.fill();
+    line(g, '#f7d187', 1);
+  };
 const EVENTS = ['crossed-swords', 'wheat', 'horse-head', 'fire', 'coins', 'anvil', 'plague-doctor-profile'];
 
 /** Rivers and ranges on old silk. */
@@ -119,14 +138,14 @@ const errand = (icon: string, color: Color): Recipe => [
 const each = (name: string, recipe: (letter: string, color: Color) => Recipe): Record<string, Recipe> =>
   Object.fromEntries(CAMPS.map(([letter, color], i) => [`${name}${i + 1}`, recipe(letter, color)]));
 export const WAR: Record<string, Recipe> = {
-  kf_worldboss: [532, 246, banner('daemon-skull')],
-  kf_battle_duel: [532, 170, banner('crossed-swords', 0.82)],
-  kf_battle_castle: [532, 170, banner('castle', 0.82)],
-  kf_battle_island: [532, 170, banner('island', 0.82)],
-  kf_battle_guilds: [532, 170, banner('flying-flag', 0.82)],
-  ...Object.fromEntries(CAREERS.map(({ name, id }): [string, Recipe] => [`kf_worldboss_zy${id}`, word(`今日首领：${name}`, STYLES.gold)])),
+  kf_worldboss: [532, 246, banner('daemon-skull', 0.84, 0.62)],
+  kf_battle_duel: [532, 170, banner('crossed-swords', 0.84, 0.62)],
+  kf_battle_castle: [532, 170, banner('castle', 0.84, 0.62)],
+  kf_battle_island: [532, 170, banner('island', 0.84, 0.62)],
+  kf_battle_guilds: [532, 170, banner('flying-flag', 0.84, 0.62)],
+  ...Object.fromEntries(CAREERS.map(({ name, id }): [string, Recipe] => [`kf_worldboss_zy${id}`, word(`首领职业：${name}`, STYLES.gold)])),
   ...each('gz_f', (letter, color) => [40, 44, flag(letter, color)]),
-  ...each('gz_f_s', (letter, color) => [26, 28, flag(letter, color)]),
+  ...each('gz_f_s', (_, color) => [26, 28, pennant(color)]),
   ...each('gz_boss_', (letter, color) => [28, 30, flag(letter, color)]),
   ...Object.fromEntries(
     EVENTS.map((icon, i): [string, Recipe] => [`gz_e${i + 1}`, [18, 18, all(disc(), badge(icon, ['#fff6df', '#ffb066'], 0.7))]]),

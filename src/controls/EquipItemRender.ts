@@ -10,7 +10,7 @@ import { DragCell } from './DragCell.ts';
 import { lightsOf } from './pieceLights.ts';
 import { WornBy } from './worn.ts';
 
-const EMPTY = { width: 60, height: 60, align: 'center', valign: 'middle', size: 14, color: 0x6b6256 } as const;
+const EMPTY = { width: 60, height: 60, align: 'center', valign: 'middle', size: 14, color: 'quiet' } as const;
 const OWN: readonly number[] = [WornBy.player, WornBy.hero];
 
 export class EquipItemRender extends DragCell {

@@ -11,7 +11,7 @@ import { place } from './places.ts';
 
 export const NEWS = { width: 260, height: 92 };
 /** In its upper right corner. */
-export const closeNews = () => button('', { x: 228, y: 4, width: 28, height: 28, up: 'btn-close' });
+export const closeNews = () => button('', { x: 224, y: 8, width: 28, height: 28, up: 'btn-close' });
 
 export abstract class NewsBase extends UIBase {
   static override readonly traits: WindowTraits = { isPrompt: true };

@@ -15,6 +15,6 @@ export const SkillKeysSkin = skin(
         img_m: image('y_h5h_img32', { x: 58, y: 52 }),
       },
     ),
-    btn_cskill: button('', { x: 92, y: 108, width: 40, height: 40, up: 'key', down: 'key-on', grid: 0, size: 15 }),
+    btn_cskill: button('', { x: 92, y: 108, width: 40, height: 40, up: 'key', down: 'key-on', grid: 0, size: 12, lineHeight: 14 }),
   },
 );

@@ -159,7 +159,7 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     return gd.player.mSkillHandKeyStartIndex + key.intIndex + (this.secondPage ? PAGE : 0);
   }
   private updateSkillInfo(): void {
-    this.btn_cskill.label = this.secondPage ? '二页' : '一页';
+    this.btn_cskill.label = `技能\n${this.secondPage ? 2 : 1}/2`;
     for (const key of this.keys) key.setInfo(gd.player.mSkillHandDic[this.indexOf(key)]);
     this.showPages();
     this.rageKey?.updateByChangePos(this.onDial);

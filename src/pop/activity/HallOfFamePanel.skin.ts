@@ -24,7 +24,8 @@ export const HallOfFamePanelSkin = skin(
     occupation: radioGroup({ x: 252 }, { radio_0: tab('本期排行', 0), radio_1: tab('排名奖励', 1), radio_2: tab('往期回顾', 2) }),
     btn_f5: button('', { x: 722, width: 34, height: 34, up: 'pages', size: 12 }),
     btn_desc: button('规 则', { x: 768, y: 1, width: 80, height: 32 }),
-    scroller: scroller({ x: 252, y: 42, width: ROW.width + 8, height: 338 }, { list_rank: list<object>(HOFRankItem, { gap: 4 }) }),
+    scroller: scroller({ x: 252, y: 72, width: ROW.width + 8, height: 308 }, { list_rank: list<object>(HOFRankItem, { gap: 4 }) }),
+    txt_spent: label('消耗灵符', { x: 640, y: 44, width: 182, align: 'right', size: 14, color: 'caption' }),
     grp_look: group(
       { x: 252, y: 38 },
       {

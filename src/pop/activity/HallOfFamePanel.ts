@@ -98,7 +98,8 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
     this.choose(false);
     if (tab === Tab.rewards) this.updateRewardInfo();
     else if (this.curShowPeriod !== this.curPeriod) net.ActivityModel.ins().askHall(this.curPeriod);
-    assign(this.scroller, this.grp_look.visible ? { y: 72, height: 308 } : { y: 42, height: 338 });
+    this.txt_spent.visible = tab !== Tab.rewards;
+    assign(this.scroller, this.txt_spent.visible ? { y: 72, height: 308 } : { y: 42, height: 338 });
   }
   private updatePeriodiInfo({ period, rankList, myScore, myRank }: Period): void {
     this.curShowPeriod = period;

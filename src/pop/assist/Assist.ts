@@ -89,9 +89,9 @@ const TOLD = 3;
 const AssistTipSkin = skin(PROMPT, {
   bg: image('card', { ...PROMPT, grid: 16, touchEnabled: true }),
   txt_title: label('帮众求援', { x: 14, y: 8, color: 'heading' }),
-  txt_desc: label('', { x: 10, y: 30, width: 184, height: 56, align: 'center', valign: 'middle', size: 13 }),
-  btn_go: button('前往', { main: true, x: 12, y: 88, width: 86, height: 28 }),
-  btn_no: button('取消', { x: 106, y: 88, width: 86, height: 28 }),
+  txt_desc: label('', { x: 10, y: 32, width: 184, height: 54, align: 'center', valign: 'middle', size: 13 }),
+  btn_go: button('前往', { main: true, x: 12, y: 90, width: 86, height: 26 }),
+  btn_no: button('取消', { x: 106, y: 90, width: 86, height: 26 }),
   txt_time: label('(3)', { x: 146, y: 8, width: 44, align: 'right', color: 'quiet', visible: false }),
 });
 /** Opens with the call. */

@@ -48,7 +48,13 @@ export class PaimaiWorldRender extends skinned(Renderer<Product>, PaimaiWorldRen
     this.cell.data = gridOf(product);
     assign(this.txt_name, productName(product));
     const own = product.maxBidder.equals(gd.player.uid);
-    this.txt_state.text = own ? '您的出价最高' : product.hasjoin ? '您的出价已被超过' : product.maxBidderName || '暂无人出价';
+    this.txt_state.text = own
+      ? '您的出价最高'
+      : product.hasjoin
+        ? '您的出价已被超过'
+        : product.maxBidderName
+          ? `最高：${product.maxBidderName}`
+          : '暂无人出价';
     this.txt_state.color = own ? 'good' : product.hasjoin ? 'bad' : 'quiet';
     this.img_now.source = icon;
     this.txt_now.text = product.curBiddingPrice;

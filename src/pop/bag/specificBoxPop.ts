@@ -6,6 +6,7 @@ import { cm, gd, ncm, net } from '../../globals.ts';
 import { button, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { fitPrizes } from '../../ui/fitPrizes.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -57,6 +58,7 @@ export class specificBoxPop extends skinned(PopUpBase, specificGiftBoxSkin) {
     this.txt_dec.markup = row?.[ItemCol.typeText];
     this.item_list.items = prizesOf(row?.[ItemCol.id] ?? 0);
     this.item_list.selectedIndex = -1;
+    fitPrizes(this, this.scro, this.item_list, 200);
     this.txt_time.visible = !justShow && time > 0;
     assign(this.txt_time, { text: `${Logic.getStrDate(time)} 到期`, style: over ? 49 : 50 });
     this.txt_ylq.visible = claimed;

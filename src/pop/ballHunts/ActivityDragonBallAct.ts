@@ -28,7 +28,7 @@ const BallSkin = skin(
   {
     grp: group({ x: 1, width: SIZE, height: SIZE }, { img_ball: image('', { width: SIZE, height: SIZE }) }),
     grp_empty: group({ x: 1, width: SIZE, height: SIZE }, { img_empty: image('', { width: SIZE, height: SIZE }) }),
-    txt: label('', { y: 66, width: 66, align: 'center', size: 14 }),
+    txt: label('', { y: 67, width: 66, align: 'center', size: 12 }),
     img_taken: image('com_txt_ylq2', { x: 3, y: 20, width: 60, height: 26 }),
   },
 );
@@ -44,7 +44,7 @@ class BallRender extends skinned(Renderer<Filled>, BallSkin) {
     this.img_ball.source = this.img_empty.source = `ball_${index}`;
     this.grp_empty.visible = ball.percent < 100;
     this.grp_empty.crop((g) => g.rect(0, 0, SIZE, ball.grey ? SIZE : SIZE * (1 - ball.percent / 100)));
-    this.txt.text = `${ball.percent}%`;
+    this.txt.text = `进度${ball.percent}%`;
     this.img_taken.visible = state === Reward.claimed;
     loopEffect(this, 'dragon/DragonBallEffect', state === Reward.ready, -57, -65);
   }

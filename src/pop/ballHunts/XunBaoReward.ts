@@ -5,6 +5,7 @@ import { button, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Hunt } from '../../net/modules/hunt.ts';
+import { fitPrizes } from '../../ui/fitPrizes.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 
@@ -24,5 +25,6 @@ export class XunBaoReward extends skinned(PopUpBase, XunBaoRewardSkin) {
     super.refr();
     const { rewards } = this.opd.data as Payload<typeof Hunt, 11012>;
     this.list_item.items = rewards.flatMap((one) => (one ? [{ itemId: one.itemId, count: one.count }] : []));
+    fitPrizes(this, this.scro, this.list_item, 236);
   }
 }

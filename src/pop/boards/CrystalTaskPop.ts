@@ -108,6 +108,7 @@ export class CrystalTaskItem extends skinned(Renderer<Row>, CrystalTaskItemSkin)
     this.img_done.visible = this.img_crystal.visible = done;
     this.img_crystal.source = done ? ResUrl.url(cm.item[itemId]?.[ItemCol.icon] ?? itemId, ICONS) : '';
     this.btn_submit.visible = this.btn_go.visible = this.img_add.visible = open;
+    this.img_slot.visible = running;
     this.touchChildren = !done;
     for (const part of [this.txt_title, this.txt_desc, this.txt_cost]) part.touchEnabled = open;
     if (gd.task.isCrystalTask) this.turnOver();

@@ -55,6 +55,7 @@ const ActivityMysticalRewardSkin = skin(
   {
     bg_board: image('cell', { width: RIGHT - 12, height: 460, grid: 8 }),
     txt_storey: label('', { y: 16, width: RIGHT - 12, align: 'center', size: 20, bold: true, color: 'heading' }),
+    txt_tap: label('点击宝箱开启', { x: 330, y: 22, width: 136, align: 'right', size: 14, color: 'quiet' }),
     board: list(ActivityMysticalRewardRender, { x: 22, y: 54, columns: 6, gapX: 10, gapY: 10, virtual: false }),
     txt_cost: label('', { x: 22, y: 380, width: 300 }),
     txt_get: label('', { x: 330, y: 380, touchEnabled: true, cursor: 'pointer' }),

@@ -9,7 +9,6 @@ export const DevourSkin = skin(
   { width: 848, height: 460 },
   {
     bg: image('cell', { width: 416, height: 460, grid: 8 }),
-    grp_eff: group({ x: 208, y: 208 }, {}),
     eatList: list(DevouritemRender, { x: 8, y: 8, columns: 6, gap: 8, virtual: false }),
     btn_eat: button('吞 噬', { main: true, x: 8, y: 418, width: 128 }),
     btn_reward: button('预 览', { x: 144, y: 418, width: 128 }),

@@ -17,14 +17,13 @@ import { levelAfter } from './rules.ts';
 
 const QUESTION = '是否消耗{0}炼制经验？';
 const UNITS = [
-  [1e8, 'acti_exp_y'],
-  [1e4, 'acti_exp_w'],
+  [1e8, '亿'],
+  [1e4, '万'],
 ] as const;
 const ExpRefiningSkin = activitySkin({
   panel: image('cell', { y: PAGE_TOP + 8, width: 704, height: 326, grid: 8 }),
   txt_title: label('本次可获得经验', { y: 146, width: 704, align: 'center', color: 'quiet' }),
-  txt_count: label('', { x: 270, y: 172, width: 123, align: 'right', size: 36, bold: true, color: 'golden' }),
-  img_n: image('', { x: 398, y: 176, width: 36, height: 36 }),
+  txt_count: label('', { y: 172, width: 704, align: 'center', size: 36, bold: true, color: 'golden' }),
   txt_from: label('当前等级', { x: 150, y: 240, width: 140, align: 'center', color: 'quiet' }),
   txt_lv: label('', { x: 150, y: 264, width: 140, align: 'center', size: 26 }),
   arrow: label('→', { x: 322, y: 264, width: 60, align: 'center', size: 24, color: 0xd8b26a }),
@@ -65,16 +64,14 @@ export class ActivityExpRefining extends skinned(ActivityPage, ExpRefiningSkin) 
     const [[, amount] = [0, 0]] = pairs(this.row?.showReward);
     const over = left <= 0 || !this.row;
     this.btn_lqjl.enabled = !over;
-    for (const part of [this.txt_title, this.txt_count, this.img_n, this.txt_after, this.txt_to, this.arrow]) part.visible = !over;
+    for (const part of [this.txt_title, this.txt_count, this.txt_after, this.txt_to, this.arrow]) part.visible = !over;
     this.txt_no.markup = over ? '今日炼制次数已用完' : `剩余炼制次数：${Html.str(left, Logic.getCol(50))}次`;
     this.showCost();
     const { level, exp } = gd.player;
     this.txt_lv.text = `${level}级`;
     this.txt_to.text = `${levelAfter(level, exp.toNumber(), amount, cm.level)}级`;
-    const [unit, picture] = UNITS.find(([size]) => amount >= size) ?? [1, ''];
-    this.img_n.source = picture;
-    this.txt_count.text = Math.ceil(amount / unit);
-    this.txt_count.width = picture ? 123 : 163;
+    const [unit, word] = UNITS.find(([size]) => amount >= size) ?? [1, ''];
+    this.txt_count.text = Math.ceil(amount / unit) + word;
   }
   showCost(): void {
     const cost = this.btn_lqjl.enabled ? this.row?.cost : undefined;

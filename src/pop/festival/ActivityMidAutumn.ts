@@ -58,7 +58,7 @@ export class MidAutumnBoxItem extends MilestoneBox {
 type TaskList = { name: string; type: number };
 const BUTTON = { width: 112, height: 40 };
 const BtnSkin = skin(BUTTON, {
-  bg: image('tab', { ...BUTTON, grid: 12 }),
+  bg: image('subtab', { ...BUTTON, grid: 8 }),
   txt_name: label('', { ...BUTTON, align: 'center', valign: 'middle' }),
 });
 export class MidAutumnBtnItemRender extends skinned(Renderer<TaskList>, BtnSkin) {
@@ -67,8 +67,8 @@ export class MidAutumnBtnItemRender extends skinned(Renderer<TaskList>, BtnSkin)
     this.selectedChanged();
   }
   protected override selectedChanged(): void {
-    this.txt_name.color = this.selected ? 'heading' : 'quiet';
-    this.bg.source = this.selected ? 'tab-on' : 'tab';
+    this.txt_name.color = this.selected ? 'heading' : 'plain';
+    this.bg.source = this.selected ? 'subtab-on' : 'subtab';
   }
 }
 

@@ -26,11 +26,11 @@ const pieceOf = ({ recycleCfgId }: First): number => {
 const FirstPieceSkin = skin(NEWS, {
   bg: image('card', { ...NEWS, grid: 16, touchEnabled: true }),
   cell: partOf(BagEquipRender42)({ x: 12, y: 10 }),
-  txt_piece: label('', { x: 62, y: 7, width: 166, size: 15 }),
-  txt_finder: label('', { x: 62, y: 27, width: 190, size: 12 }),
-  txt_left: label('', { x: 62, y: 43, width: 190, size: 12, color: 'quiet' }),
-  checkbox: checkBox('不再提示', { x: 12, y: 62, size: 13 }),
-  btn_go: button('前往回收', { x: 162, y: 60, width: 88, height: 26, size: 14 }),
+  txt_piece: label('', { x: 62, y: 7, width: 158, size: 14 }),
+  txt_finder: label('', { x: 62, y: 26, width: 158, size: 11 }),
+  txt_left: label('', { x: 62, y: 41, width: 158, size: 11, color: 'quiet' }),
+  checkbox: checkBox('不再提示', { x: 12, y: 60, size: 13 }),
+  btn_go: button('前往回收', { x: 160, y: 58, width: 88, height: 26, size: 14 }),
   btn_close: closeNews(),
 });
 export class FirstPiecePop extends skinned(NewsBase, FirstPieceSkin) {

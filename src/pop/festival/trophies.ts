@@ -8,7 +8,6 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { FirstKillRow } from '../../tables/activities.ts';
-import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
@@ -27,11 +26,9 @@ const KillSkin = skin(
   {
     bg: image('cell', { width: 704, height: 76, grid: 8 }),
     txt_bossName: label('', { x: 20, y: 28, width: 170, size: 18 }),
-    txt_num: label('', { x: 196, y: 29, width: 70 }),
+    txt_num: label('', { x: 190, y: 29, width: 90 }),
     txt_name: label('', { x: 276, y: 29, width: 140, align: 'center' }),
     btn: button('前往击杀', { x: 286, y: 20 }),
-    img_icon: image('', { x: 470, y: 25, width: 26, height: 26 }),
-    txt_reward: label('', { x: 502, y: 29, width: 100 }),
     cell: itemCell({ x: 624, y: 8 }),
   },
 );
@@ -45,13 +42,11 @@ export class ActivityFirstKill3Render extends skinned(Renderer<Kill>, KillSkin) 
     const monster = cm.getMonsterConfig(cfg.target);
     this.txt_bossName.text = monster?.name;
     this.txt_bossName.color = monster?.color ? `#${monster.color}` : Logic.getCol(NAME);
-    this.txt_num.markup = Html.str(`${info.num}个`, info.num ? 'good' : 'plain');
+    this.txt_num.markup = Html.str(`剩余${info.num}份`, info.num ? 'good' : 'plain');
     this.btn.visible = !info.playerName && !!cfg.link;
     this.txt_name.visible = !this.btn.visible;
     this.txt_name.markup = Html.str(info.playerName || '尚未获得', info.playerName ? 'plain' : 'good');
     const [[itemId, count] = [0, 0]] = pairs(cfg.showReward);
-    this.txt_reward.text = count;
-    this.img_icon.source = CommonUtils.getMoneyIcon(itemId);
     this.cell.data = { itemId, count };
   }
 }

@@ -46,7 +46,7 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
   }
 
   protected override myCreated(): void {
-    loopEffect(this.grp_eff, 'longwen_all_eff', true, -120, -120);
+    loopEffect(this.grp_eff, 'longwen_all_eff', true, -54, -54, 0.45);
     this.list_pos.itemTap.on((_piece, at) => this.choosePosition(POSITIONS[at] ?? 159));
     for (const [at, socket] of this.sockets.entries()) socket.on(TP, () => this.chooseSocket(at));
     this.btn_all.on(TP, () => net.JewelryinlayModel.ins().inlayAll(this.heroType));

@@ -27,7 +27,7 @@ const DailyRewardItemSkin = skin(
   {
     bg: image('cell', { width: LEFT, height: 48, grid: 8 }),
     txt_name: label('', { x: 16, y: 14, width: 240 }),
-    txt_val: label('', { x: 260, y: 14, width: 70, align: 'center', color: 'golden' }),
+    txt_val: label('', { x: 250, y: 14, width: 90, align: 'center', color: 'golden' }),
     txt_times: label('', { x: 340, y: 14, width: 90, align: 'center' }),
     txt_btn: label('', { x: 440, y: 6, width: 100, height: 36, align: 'center', valign: 'middle', touchEnabled: true }),
   },
@@ -46,7 +46,7 @@ export class DailyRewardItem extends skinned(Renderer<DailyTask>, DailyRewardIte
     const row = cm.dailytask[id];
     const done = progress === target;
     this.txt_name.markup = row?.showAim;
-    this.txt_val.text = row?.point;
+    this.txt_val.text = `+${row?.point ?? 0}活跃`;
     this.txt_times.text = `${progress}/${target}`;
     this.txt_btn.markup = done ? Html.str(DONE, 'quiet') : Html.str('立即前往', Logic.getCol(50), true);
   }

@@ -51,7 +51,8 @@ class MiBaoEquipRender extends BagEquipRender {
 
 /** The cells stand around the middle of the page. */
 const LEFT = 66;
-const way = (at: number) => button('', { x: 96 + at * 184, y: 352, width: 160, height: 40 });
+const [WAY, PITCH] = [160, 184];
+const way = (at: number) => button('', { x: 96 + at * PITCH, y: 352, width: WAY, height: 40 });
 const ActivityNewXunBaoPanelSkin = skin(
   { width: 720, height: 418 },
   {
@@ -116,11 +117,14 @@ export class ActivityNewXunBaoPanel extends skinned(UIBase, ActivityNewXunBaoPan
     if (id === 'secretStore') this.rewardshow();
   }
   private updatecost(): void {
+    const shown = Math.min(this.ways.length, this.options.length);
+    const left = (this.width - (shown - 1) * PITCH - WAY) / 2;
     for (const [at, button] of this.ways.entries()) {
       const option = this.options[at];
+      button.x = left + at * PITCH;
       button.visible = !!option;
       button.label = `寻宝${option?.count ?? 0}次`;
-      this.addUseConsumption(option && { cost: option.cost.join('#') }, 108 + at * 184, 322, true, 0, at + 1);
+      this.addUseConsumption(option && { cost: option.cost.join('#') }, button.x + 12, 322, true, 0, at + 1);
     }
   }
   private updaRedHint(): void {

@@ -10,6 +10,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Activity } from '../../net/modules/activity.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { fitPrizes } from '../../ui/fitPrizes.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -78,6 +79,7 @@ export class MiBaoReward extends skinned(PopUpBase, MiBaoRewardSkin) {
     this.clearAll();
     this.btn_goon.label = `再抽${this.num}次`;
     this.list_item.items = rewards.map((one) => ({ itemId: one?.itemId ?? 0, count: one?.itemCount ?? 0 }));
+    fitPrizes(this, this.scro, this.list_item, 276);
     this.scro.scrollV = 0;
     for (const [at, credited] of convRewards.entries())
       if (credited && credited.itemId !== rewards[at]?.itemId) this.convert(at, credited.itemId, credited.itemCount);

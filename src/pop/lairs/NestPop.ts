@@ -54,7 +54,7 @@ const NestPopSkin = skin(
     cap0: label('通关奖励', { x: 232, y: 294, color: 'caption' }),
     itemList: rewardList({ x: 232, y: 322 }),
     cap1: label('首领掉落', { x: 540, y: 294, color: 'caption' }),
-    scro_drops: scroller({ x: 540, y: 322, width: 308, height: 68, horizontal: true, vertical: false }, { itemList0: rewardList() }),
+    scro_drops: scroller({ x: 540, y: 322, width: 264, height: 68, horizontal: true, vertical: false }, { itemList0: rewardList() }),
     txt_left: label('', { x: 232, y: 416, color: 'quiet' }),
     btn_team: button('组队挑战', { main: true, x: 700, y: 406, width: 140, height: 44 }),
   },

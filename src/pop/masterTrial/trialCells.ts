@@ -33,8 +33,8 @@ export class ActivityMasterTrialBtnRender extends skinned(Renderer<{ day: number
 const GroupSkin = skin(
   { width: 97, height: 34 },
   {
-    bg: image('yeqian_bg2', { width: 97, height: 34 }),
-    img_sel: image('yeqian_bg1', { width: 97, height: 34, visible: false }),
+    bg: image('subtab', { width: 97, height: 34, grid: 8 }),
+    img_sel: image('subtab-on', { width: 97, height: 34, grid: 8, visible: false }),
     txt_name: label('', { width: 97, height: 34, align: 'center', valign: 'middle' }),
     img_hint: image('hint', { x: 80, y: -4, width: 16, height: 16, visible: false }),
   },
@@ -49,7 +49,6 @@ export class ActivityMasterTrialBtn2Render extends skinned(Renderer<{ name: stri
   }
   selectBtn(on: boolean): void {
     this.img_sel.visible = on;
-    this.txt_name.color = on ? 0xfff1dd : 0xb5a98c;
   }
 }
 

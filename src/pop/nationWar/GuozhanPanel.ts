@@ -38,6 +38,8 @@ function placeOf(city: number): { x: number; y: number } {
   const angle = ring.turn + ((city - ring.from) / ring.count) * 2 * Math.PI;
   return { x: Math.round(PAGE.width / 2 + ring.rx * Math.cos(angle)), y: Math.round(PAGE.height / 2 + ring.ry * Math.sin(angle)) };
 }
+/** Their flags bear the camp's letter. */
+const isCapital = (city: number): boolean => city <= LAST_HOME || city === MAIN;
 const CITIES = Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i);
 
 const ROW = { width: 202, height: 46 };
@@ -93,8 +95,8 @@ export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
       keep.position.set(x - (city === MAIN ? 26 : 15), y - (city === MAIN ? 16 : 2));
       this.grp_keeps.addChild(keep);
       const flag = assign(new Image(), { name: `map_${city}` });
-      if (city <= LAST_HOME) flag.position.set(x - 12, y - 34);
-      else flag.position.set(x - 4, y - (city === MAIN ? 36 : 22));
+      if (isCapital(city)) flag.position.set(x - 12, y - (city === MAIN ? 52 : 34));
+      else flag.position.set(x - 4, y - 22);
       this.flags[city] = this.grp_cities.addChild(flag);
     }
     this.btn_checkrank.on(TP, () => this.slide(true));
@@ -139,7 +141,7 @@ export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
     for (const { mapId, camp, event } of gd.guozhan.cityInfoList) {
       const flag = this.flags[mapId];
       if (!flag) continue;
-      if (camp) flag.source = `${mapId <= LAST_HOME ? 'gz_f' : 'gz_f_s'}${camp}`;
+      if (camp) flag.source = `${isCapital(mapId) ? 'gz_f' : 'gz_f_s'}${camp}`;
       if (mapId === MAIN) GuozhanPanel.mainCityBelong = camp;
       const offset = mapId > LAST_HOME && EVENTS[event - 1];
       if (!offset) continue;

@@ -19,15 +19,17 @@ import { Logic } from '../../utils/Logic.ts';
 
 const WAR = 10;
 const HUNT = 335;
-const ROW = { width: 420, height: 108 };
+const PICTURE = 404;
+const ROW = { width: PICTURE + 124, height: 108 };
 
 const GuozhanTaskRenderSkin = skin(ROW, {
-  bg: image('', ROW),
+  frame: image('cell', { ...ROW, grid: 8 }),
+  bg: image('', { width: PICTURE, height: ROW.height }),
   txt_name: label('', { x: 14, y: 10, width: 300, size: 17, bold: true, color: 'heading' }),
   rewards: list(BagEquipRender48, { x: 14, y: 44, columns: Number.POSITIVE_INFINITY, gap: 6 }),
-  btn_task: button('', { x: 308, y: 34, width: 100, height: 34, size: 15 }),
-  txt_go: label('', { x: 308, y: 76, width: 100, align: 'center', size: 15, touchEnabled: true }),
-  img_ylq: image('gz_ylq', { x: 306, y: 34 }),
+  btn_task: button('', { x: PICTURE + 12, y: 24, width: 100, height: 34, size: 15 }),
+  txt_go: label('', { x: PICTURE + 12, y: 68, width: 100, align: 'center', size: 15, touchEnabled: true }),
+  img_ylq: image('gz_ylq', { x: PICTURE + 10, y: 34 }),
 });
 export class GuozhanTaskRender extends skinned(Renderer<TaskInfo>, GuozhanTaskRenderSkin) {
   protected override createChildren(): void {
@@ -76,8 +78,8 @@ const GuozhanTaskSkin = skin(PAGE, {
     { x: 16, y: 16, width: ROW.width, height: 428 },
     { tasks: list(GuozhanTaskRender, { gap: 10, empty: '加入阵营后可接取国战任务' }) },
   ),
-  txt_num: label('', { x: 460, y: 20, size: 18, color: 'heading' }),
-  txt_tips: label('', { x: 460, y: 60, width: 370, lineHeight: 26 }),
+  txt_num: label('', { x: 568, y: 20, size: 18, color: 'heading' }),
+  txt_tips: label('', { x: 568, y: 60, width: 262, lineHeight: 26 }),
 });
 export class GuozhanTaskPanel extends skinned(UIBase, GuozhanTaskSkin) {
   protected override refr(): void {

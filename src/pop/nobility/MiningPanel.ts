@@ -59,7 +59,7 @@ const MiningPanelSkin = skin(
   {
     bg: image('cell', { width: 848, height: 104, grid: 8 }),
     img_luck: image('clover', { x: 28, y: 32, width: 36, height: 36 }),
-    txt_val: label('', { x: 72, y: 38, width: 110, size: 22, bold: true, color: 'golden' }),
+    txt_val: label('', { x: 70, y: 40, width: 112, size: 17, bold: true, color: 'golden' }),
     img_track: image('bar', { x: 190, y: 42, width: TRACK, height: 14, grid: 6 }),
     img_progress: image('bar-fill', { x: 190, y: 42, height: 14, grid: 6 }),
     list_huoyue: list<Milestone>(MiningPanelBoxItem, { x: 190, y: 22 }),
@@ -104,7 +104,7 @@ export class MiningPanel extends skinned(UIBase, MiningPanelSkin) {
     if (!mine) return;
     const boxes = Object.values(cm.wakuangBoxreward).filter((row) => !!row);
     const left = (count: number) => Html.met(count);
-    this.txt_val.text = `x ${mine.luckyValue}`;
+    this.txt_val.text = `幸运值 ${mine.luckyValue}`;
     this.img_progress.width = trackFill(mine.luckyValue, boxes, TRACK);
     this.img_progress.visible = this.img_progress.width > 0;
     this.list_huoyue.places = trackPlaces(boxes, TRACK);

@@ -119,7 +119,7 @@ const TQSkin = activitySkin({
     { x: GIFT_X + 182, y: 287 },
     {
       coin1: image('', { width: 26, height: 26 }),
-      txt_off: label('', { x: 30, y: 3, width: 80, size: 18, bold: true, color: 'golden' }),
+      txt_off: label('', { x: 30, y: 4, width: 110, size: 16, bold: true, color: 'golden' }),
     },
   ),
   txt_limit: label('', { x: GIFT_X, y: 336, width: GIFT, align: 'center', size: 14 }),
@@ -161,7 +161,7 @@ export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
     this.txt_price0.markup = Html.met(price, gd.bag.getCount(row.moneyType, { merge: true }) >= price);
     this.coin0.source = this.coin1.source = CommonUtils.getMoneyIcon(row.moneyType);
     this.curGro.visible = !!row.originalPrice;
-    this.txt_off.text = row.originalPrice ? `+${Math.ceil((row.originalPrice * 100) / price)}%` : '';
+    this.txt_off.text = row.originalPrice ? `超值${Math.ceil((row.originalPrice * 100) / price)}%` : '';
     const left = gd.store.getLimitCount(row);
     this.txt_limit.markup = left < 0 ? '' : `剩余购买次数：${Html.met(left)}`;
     this.btn_get.enabled = left !== 0;

@@ -108,7 +108,7 @@ test('a seller shows the next gift when one is sold out, and the last one as sol
 
 test('the privilege gift opens on the first level that is left', () => {
   const { me, page, tap } = openActivity<ActivityTQGift>(2322);
-  expect([page.txt_price0.text, page.txt_off.text, page.btn_before.visible]).toEqual(['60', '+300%', false]);
+  expect([page.txt_price0.text, page.txt_off.text, page.btn_before.visible]).toEqual(['60', '超值300%', false]);
   tap(page.btn_get);
   expect([page.txt_price0.text, page.btn_before.visible]).toEqual(['120', true]);
   me.tap(page.btn_before);

@@ -43,7 +43,6 @@ export class ActivitySuperGift extends skinned(PopUpBase, ActivitySuperGiftSkin)
   }
   protected override myCreated(): void {
     super.myCreated();
-    loopEffect(this, 'superGift1Eff', true);
   }
   protected override refr(): void {
     super.refr();

@@ -49,7 +49,7 @@ const link = (at: number) => {
   const turn = Math.atan2(toY - y, toX - x);
   const reach = SIZE / 2;
   const from = { x: x + reach + Math.cos(turn) * reach, y: y + reach + Math.sin(turn) * reach };
-  return image('jingline1', { ...from, width: Math.max(0, length), height: 3, rotation: (turn * 180) / Math.PI });
+  return image('jingline2', { ...from, width: Math.max(0, length), height: 3, rotation: (turn * 180) / Math.PI });
 };
 const column = { width: 180, lineHeight: 28 } as const;
 const JianZhenAwakeSkin = popSkin(

@@ -41,8 +41,8 @@ const SIZE = { width: 720, height: 460 };
 const FuliPopSuperMemberSkin = skin(SIZE, {
   img_bg: image('', { ...SIZE, alpha: 0.6 }),
   photo: image('', { x: 24, y: 20, width: 672, height: 150 }),
-  txt_need: label('累计充值（灵符）', { x: 24, y: 190, color: 'quiet' }),
-  bit_num: label('', { x: 160, y: 182, size: 26, bold: true, color: 'golden' }),
+  txt_need: label('需累计充值（灵符）', { x: 24, y: 190, color: 'quiet' }),
+  bit_num: label('', { x: 176, y: 182, size: 26, bold: true, color: 'golden' }),
   txt_charge: label('', { x: 24, y: 226, width: 440, lineHeight: 26 }),
   bit_jv: label('', { x: 24, y: 228, width: 330, size: 20, color: 'heading' }),
   btn_copyJV: button('复 制', { x: 364, y: 222, width: 100 }),

@@ -1,7 +1,7 @@
 // The offer of the first hour introduces itself; then its button counts on.
 import { TP } from '../../../engine/touch.ts';
 import { gd, uim } from '../../../globals.ts';
-import { NEWS, NewsBase } from '../../../homeui/NewsCard.ts';
+import { closeNews, NEWS, NewsBase } from '../../../homeui/NewsCard.ts';
 import { image, label, skin } from '../../../kit/skin.ts';
 import { skinned } from '../../../kit/skinned.ts';
 import { UIType } from '../../../ui/uiTypes.ts';
@@ -9,8 +9,9 @@ import { Countdown } from '../../../utils/Countdown.ts';
 import { DateUtil } from '../../../utils/DateUtil.ts';
 
 const OfferBubbleSkin = skin(NEWS, {
-  picture: image('resource/jpg/bg_rysc_02.png', NEWS),
-  txt_time: label('', { x: 136, y: 36, width: 86, size: 13, align: 'center', color: 'good' }),
+  picture: image('resource/jpg/bg_rysc_02.png', { ...NEWS, touchEnabled: true, cursor: 'pointer' }),
+  txt_time: label('', { y: 58, width: NEWS.width, size: 15, align: 'center', color: 'good' }),
+  btn_close: closeNews(),
 });
 export class OfferBubble extends skinned(NewsBase, OfferBubbleSkin) {
   private readonly countdown = new Countdown(
@@ -26,9 +27,7 @@ export class OfferBubble extends skinned(NewsBase, OfferBubbleSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.touchEnabled = true;
-    this.cursor = 'pointer';
-    this.on(TP, () => {
+    this.picture.on(TP, () => {
       this.putAway();
       uim.show(UIType.firstPurchase);
     });
