@@ -2,12 +2,11 @@
 import type { ReliveData } from '../data/ArpgInstanceData.ts';
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
-import { cm, gd, mStage, net, uim, zorlGame } from '../globals.ts';
+import { cm, gd, mStage, net, npcDialogManager, uim, zorlGame } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
-import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Lang } from '../utils/Lang.ts';
@@ -90,7 +89,6 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
   }
   protected override closed(): void {
     super.closed();
-    const panel = uim.getUI(UIType.sidePanel);
-    if (panel) panel.visible = true;
+    npcDialogManager.checkShowH5H5RightActiveCtrl(true);
   }
 }
