@@ -101,6 +101,8 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     });
     this.btn_channel.on(TP, () => this.foldChannels(!this.occupation.visible));
     this.occupation.change.on((channel) => this.select(channel));
+    // Also the one that is chosen already.
+    for (const channel of this.occupation.children) channel.on(TP, () => this.foldChannels(false));
     this.btn_horn.on(TP, useHorn);
     this.grp_newTips.on(TP, () => this.readOn());
     this.scroller.scroll.on(() => this.onLookMsg());
