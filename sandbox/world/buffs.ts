@@ -37,7 +37,7 @@ export const Buffs = {
     effect: 10016,
     swallows: { share: 40, most: 25 },
     icon: 'energy-shield',
-    txt: '替您承受40%的伤害，直到碎裂',
+    txt: '挡下40%的伤害',
   }),
   ghosts: spell(2, '幽灵盾', 1002, 30_000, { effect: 12016, lets: 80, icon: 'shield-echoes', txt: '受到的伤害减少20%' }),
   armour: spell(3, '神圣战甲术', 1003, 30_000, { effect: 16016, lets: 75, icon: 'armor-vest', txt: '受到的伤害减少25%' }),

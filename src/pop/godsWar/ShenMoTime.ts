@@ -10,12 +10,12 @@ import { UIBase } from '../../ui/UIBase.ts';
 
 const BATTLEFIELD = 88;
 const BEGUN = 2000;
-const SIZE = { width: 420, height: 56 };
+const SIZE = { width: 284, height: 56 };
 
 const ShenMoTimeSkin = skin(SIZE, {
-  img_wait: image('shenmo_wait', { x: 36, y: 4 }),
-  img_begun: image('shenmo_begun', { x: 90, y: 4 }),
-  txt_count: partOf(GlyphText)({ x: SIZE.width / 2 + 68, y: 8, font: 'shenmo_' }),
+  img_wait: image('shenmo_wait', { x: 0, y: 4 }),
+  img_begun: image('shenmo_begun', { x: 34, y: 4 }),
+  txt_count: partOf(GlyphText)({ x: 222, y: 8, font: 'shenmo_' }),
 });
 export class ShenMoTime extends skinned(UIBase, ShenMoTimeSkin) {
   static readonly traits = { isPrompt: true } as const;
