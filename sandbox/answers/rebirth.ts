@@ -2,6 +2,7 @@
 import { Role } from '../../src/net/modules/role.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering } from '../game/answers.ts';
+import { demand } from '../roles/conditions.ts';
 import { growth } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
 import { beginTrials, rise, stepOf, tellRebirth } from '../roles/rebirth.ts';
@@ -25,7 +26,7 @@ export const rebirthAnswers = answers(Role, {
     const next = levels[level]?.[point + 1];
     if (!next || point >= POINTS) return player.refuse('星位已全部点亮');
     if (running(player)[TRIALS[body]]?.id !== TRIALS[body] * 1000 + (level + 1) * 10) player.refuse('当前没有星位试炼');
-    if (Number(next.condition) - 10000 > player.role.level) player.refuse('等级不足');
+    demand(player, String(next.condition));
     const bag = new Bag(player);
     bag.spend(body === 2 ? next.cost1 : next.cost);
     bag.tell();

@@ -4,6 +4,7 @@ import { Bag } from '../bag/Bag.ts';
 import type { Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { demand } from '../roles/conditions.ts';
 import { heroOf } from '../roles/hero.ts';
 import { lessons, levelFor } from '../roles/lessons.ts';
 import { followSkills } from '../roles/settings.ts';
@@ -30,7 +31,8 @@ export const skillAnswers = answers(Skill, {
     const row = levels[skillId]?.[next];
     const lesson = lessons.find(({ id }) => id === skillId);
     if (!row || !lesson) return player.refuse('技能已满级');
-    if ((body === 1 ? player.role : heroOf(player)).level < levelFor(lesson, next)) player.refuse('等级不足');
+    const least = levelFor(lesson, next);
+    if ((body === 1 ? player.role : heroOf(player)).level < least) player.refuse(`等级需达到${least}级`);
     pay(player, row.cost);
     learned(player)[body][skillId] = next;
     sendSkill(player, body, skillId);
@@ -44,7 +46,7 @@ export const skillAnswers = answers(Skill, {
     const level = levelOf(player, body, skillId);
     const row = breakthroughs[skillId];
     if (!row?.cost || !levels[row.skill2]?.[level]) return player.refuse('该技能无法突破');
-    if (player.role.level < Number(row.condition) - 10000) player.refuse('等级不足');
+    demand(player, row.condition);
     pay(player, row.cost);
     const known = learned(player)[body];
     delete known[skillId];

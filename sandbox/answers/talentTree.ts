@@ -8,11 +8,11 @@ import type { Body } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
+import { demand } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
-import { heroOf } from '../roles/hero.ts';
 import { sampleTables } from '../tables.ts';
 
-const { tianfuXin, conditions, global } = sampleTables();
+const { tianfuXin, global } = sampleTables();
 const FAR = 80;
 /** Ids of the woken nodes. */
 const woken = part('talentTree', ({ role }): Record<Body, number[]> => ({ 1: role.level < FAR ? [] : [101, 102, 103, 104, 106], 2: [] }));
@@ -36,8 +36,7 @@ export const talentTreeAnswers = answers(Newtianfu, {
     if (inTier(own, row.cls).length >= limit(row.cls)) player.refuse('本重可激活天赋已达上限');
     const before = splitNum(row.condition, '|');
     if (before.length && !before.some((one) => own.includes(one))) player.refuse('未激活前置天赋');
-    const { level } = body === 1 ? player.role : heroOf(player);
-    if (level < Number(conditions[Number(body === 1 ? row.condition1 : row.condition2)]?.conditionParam ?? 0)) player.refuse('等级不足');
+    demand(player, body === 1 ? row.condition1 : row.condition2);
     const bag = new Bag(player);
     bag.spend(body === 1 ? row.cost : row.cost1);
     bag.tell();

@@ -121,6 +121,8 @@ function leader(
     },
     ...{ reach: 1, sight: 6, pause: 1700, relive: relive * 1000, leads: true as const },
     finds: [
+      // What he alone has comes first, also where his loot is shown.
+      ...finds,
       ...[3001, 3002, 3005].map((itemId) => ({ itemId, count: 2, chance: 100 })),
       ...[20, 20, 20].map((each) => gold(each * level, 100)),
       { oneOf: COINS, count: level, chance: 100 },
@@ -130,7 +132,6 @@ function leader(
       ...[93902, 93903].map((itemId) => ({ itemId, chance: 30 })),
       { tier, slots: [1], chance: 40 },
       { tier, chance: 100 },
-      ...finds,
     ],
   };
   return beast(id, name, model, told, { scale: 130, talent: '1#2', ...more });
@@ -262,6 +263,7 @@ export const beasts: readonly Beast[] = [
       relive: 120000,
       leads: true,
       finds: [
+        ...heirlooms(THUNDER),
         ...[3005, 3006, 3007, 3011].map((itemId) => ({ itemId, chance: 100 })),
         ...[2000, 2000, 2000].map((count) => gold(count, 100)),
         { oneOf: COINS, count: 100, chance: 100 },
@@ -270,7 +272,6 @@ export const beasts: readonly Beast[] = [
         // What everybody comes for: a better weapon.
         { tier: 2, slots: [1], chance: 100 },
         { tier: 2, chance: 60 },
-        ...heirlooms(THUNDER),
       ],
     },
     { scale: 130, talent: '1#2', group: '1#5' },
