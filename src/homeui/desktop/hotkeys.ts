@@ -4,6 +4,7 @@ import { emIns, gd, mStage, net, uim } from '../../globals.ts';
 import { askToLeave } from '../../ui/askToLeave.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import type { H5HomeUIUpCtrl } from '../H5HomeUIUpCtrl.ts';
+import { offeredButtons } from '../mainMenu.ts';
 import { canRide, ride } from '../ride.ts';
 
 /** By position: those of the first row, then of the second. */
@@ -36,7 +37,7 @@ function press({ key, ctrlKey, altKey }: Key, up: H5HomeUIUpCtrl): void {
   const hand = HAND_KEYS.indexOf(name);
   const window = CommonUtils.getUIByKey(name);
   if (hand >= 0) gd.player.usehandyKey(hand);
-  else if (window && uim.has(window)) uim.showOrHide(window);
+  else if (offeredButtons().some(({ opens }) => opens === window)) uim.showOrHide(window);
   else ACTIONS[name]?.(up);
 }
 export const bindHotkeys = (up: H5HomeUIUpCtrl): (() => void) => mStage.on('keydown', (key) => press(key, up));
