@@ -17,7 +17,7 @@ const KuafuChatAlertSkin = popSkin(
   { title: '跨服喊话', width: 480, height: 232 },
   {
     txt_input: input({ x: 32, y: 68, width: 368, height: 72, multiline: true, limit: FULL - 1 + EMOJI, prompt: '请输入要对所有人说的话' }),
-    btn_emoji: button('', { x: 408, y: 82, width: 44, height: 44, up: 'y_c_e_001' }),
+    btn_emoji: button('', { x: 408, y: 82, width: 44, height: 44, up: 'y_c_e_000' }),
     txt_cost: label('每次消耗一个跨服喇叭', { x: 32, y: 150, size: 14, color: 'quiet' }),
     btn_enter: button('发 送', { x: 180, y: 178 }),
     emojiGroup: group(

@@ -20,6 +20,11 @@ export abstract class StoneCuts extends DataBase<'xunbao'> {
     this.stoneRecord = drawRecord;
     this.sendNotif('cutStones');
   }
+  /** The next number of cuts that brings something, or all that there were. */
+  get nextGoal(): number {
+    const goals = Object.values(cm.xunbaoNum).flatMap((row) => (row?.type === STONES && row.num > this.stoneTime ? [row.num] : []));
+    return goals.length ? Math.min(...goals) : this.stoneTime;
+  }
   /** The count that the next reward wants, or that one is due, or that none is left. */
   judgestone(): number {
     const left = Object.values(cm.xunbaoNum).filter((row) => row?.type === STONES && !this.stoneRecord.includes(row.num));

@@ -38,7 +38,7 @@ export class ProgressBar extends Box {
     back.grid = fill.grid = 6;
     back.source = this.back;
     fill.source = this.fill;
-    assign(text, { align: 'center', valign: 'middle', color: 0xffffff });
+    assign(text, { align: 'center', valign: 'middle', color: 0xffffff, stroke: 3 });
     this.addChild(back, fill, text);
     this.resized();
   }

@@ -26,8 +26,6 @@ export type Tab = {
   kuafu?: boolean;
   /** The activity that its page shows. */
   activity?: ActivityRow;
-  /** In place of the name, as it stands and while it is chosen. */
-  pictures?: readonly [up: string, down: string];
 };
 
 /** Buttons beside a window, and those of a page along its top. */
@@ -112,11 +110,6 @@ export abstract class TabHost extends UIBase {
     const isWide = this.tabsOnTop || this.tabsInside;
     Object.assign(button, isWide ? TOP : SIDE, { value: tab, group: this.occupation, alpha: this.isOpen(tab) ? 1 : 0.6 });
     if (this.tabs[tab]?.kuafu) button.color = 'sky';
-    const [up, down] = this.tabs[tab]?.pictures ?? [];
-    if (up) {
-      assign(button, { up, down });
-      return button;
-    }
     button.label = isWide ? name : [...name].join('\n');
     // One character a line: long names shrink until they fit.
     if (!isWide) button.size = button.lineHeight = Math.min(17, 62 / name.length);

@@ -6,7 +6,6 @@ import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { type RadioButton, RadioGroup } from '../../kit/toggle.ts';
-import { ResUrl } from '../../shell/ResUrl.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { ShowType } from '../../tables/names/showTypes.ts';
 import { ActivityPages } from '../../ui/ActivityPages.ts';
@@ -22,7 +21,7 @@ import { isSoldOut, offeredIn, sharedTab, tierTab } from './menuTabs.ts';
 const NO_MENU = [20, 21, 94, 140];
 const ROOM = 848;
 const NAMES = 20;
-const PICTURES = 140;
+const INVESTMENTS = 140;
 const TITLES: Record<number, string> = { 1: '开服活动', 4: '周末狂欢', 83: '盛世狂欢', 94: '名人堂' };
 
 export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
@@ -144,15 +143,10 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     this.scroll.childResized();
   }
 
-  /** Groups without a menu list their activities beside the window: by name, or by picture. */
+  /** Groups without a menu list their activities beside the window. */
   protected override showRadio(): void {
-    const listed = this.group === NAMES || this.group === PICTURES ? this.timesArr : [];
-    this.tabs = Object.fromEntries(
-      listed.map(({ id, name, picture }) => {
-        const [up, down] = [0, 1].map((state) => ResUrl.url(`jbp_${picture}_${state}`, 53)) as [string, string];
-        return [id, this.group === PICTURES ? { name, pictures: [up, down] as const } : { name }];
-      }),
-    );
+    const listed = this.group === NAMES || this.group === INVESTMENTS ? this.timesArr : [];
+    this.tabs = Object.fromEntries(listed.map(({ id, name }) => [id, { name }]));
     super.showRadio();
   }
 
@@ -202,7 +196,8 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
 
   protected override updaRedHint(): void {
     const hint = (button: RadioButton | undefined, on: boolean) => this.updateHint(button, on, 0, 4);
-    if (this.group === PICTURES) for (const { id } of this.timesArr) hint(this.tabButton(id), gd.activity.checkPayTZHintByAid(id, false));
+    if (this.group === INVESTMENTS)
+      for (const { id } of this.timesArr) hint(this.tabButton(id), gd.activity.checkPayTZHintByAid(id, false));
     for (const [id, radio] of this.radioDic) {
       const row = cm.activitys[id];
       if (row) hint(radio, activityDot(row));

@@ -9,6 +9,8 @@ export const BagPopSkin = popSkin(
     itemList: list(RealBagEquipRender, { x: 24, y: 56, columns: 8, gapX: 12, gapY: 10, virtual: false }),
     img_coin: image('', { x: 24, y: 476, width: 24, height: 24 }),
     txt_coin: label('', { x: 54, y: 478, width: 160 }),
+    img_gold: image('', { x: 220, y: 476, width: 24, height: 24 }),
+    txt_gold: label('', { x: 250, y: 478, width: 160 }),
     txt_count: label('', { x: WIDTH - 184, y: 478, width: 160, align: 'right' }),
     btn_suo: button('', { x: 24, y: 510, width: 36, up: 'set_suo' }),
     btn_warskill: button('战 技', { x: 72, y: 510, width: 100 }),

@@ -30,7 +30,7 @@ type Item = NonNullable<Cell>;
 /** Two of them, then those that were bought. */
 const PAGE_NAMES = ['背包', '英雄', ...[...'一二三四五六七八九十'].map((n) => `扩充${n}`)];
 const WAREHOUSE_TAB = 99;
-const COIN = 20;
+const [GOLD, COIN] = [1, 20];
 /** Pieces dragged from here. */
 const BAG = 2;
 const DROPPED = 13;
@@ -135,6 +135,8 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     this.btn_suo.up = isSet === 1 && state === 1 ? 'set_suo1' : 'set_suo';
     this.img_coin.source = CommonUtils.getMoneyIcon(COIN);
     this.txt_coin.text = Html.numToWan(gd.bag.getCount(COIN, { merge: true }));
+    this.img_gold.source = CommonUtils.getMoneyIcon(GOLD);
+    this.txt_gold.text = Html.numToWan(gd.bag.getCount(GOLD, { merge: true }));
     const [used, all] = this.BagType
       ? [Object.keys(gd.bag.MingWenDic).length, PAGE]
       : [Object.keys(gd.bag.bagDic).length, gd.bag.maxItemGridCount];

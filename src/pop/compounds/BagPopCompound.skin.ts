@@ -33,7 +33,7 @@ export const BagPopCompoundSkin = skin(
       },
     ),
     txt_product: label('', { x: LEFT, y: 8, width: WIDTH, align: 'center', size: 17 }),
-    txt_tip: label('', { x: LEFT, y: 390, width: WIDTH, align: 'center', size: 14, color: 'bad' }),
+    txt_tip: label('', { x: LEFT, y: 382, width: WIDTH, align: 'center', size: 14, color: 'bad' }),
     txt_con: label('', { x: LEFT, y: 334, width: WIDTH, align: 'center', size: 14, lineHeight: 18 }),
     fastGro: group(
       { x: LEFT + 20, y: 424 },

@@ -13,7 +13,7 @@ export const ResolvePopSkin = skin(
     groupScro: scroller({ width: 128, height: 460, bar: false }, { btn_list: list(ResolveBtnItemRender, { gap: 4, virtual: false }) }),
     scrol: scroller(
       { x: 140, width: 348, height: 400 },
-      { img_cells: image('cells/5x6'), list: list(ResolveItem, { columns: 5, gap: 8, virtual: false }) },
+      { img_cells: image('cells/5x6'), list: list(ResolveItem, { columns: 5, gap: 8, virtual: false, empty: '' }) },
     ),
     show_text: label('', { x: 140, y: 410, width: 240, size: 14, lineHeight: 20 }),
     btn_set: button('自动分解', { x: 388, y: 416, width: 100 }),

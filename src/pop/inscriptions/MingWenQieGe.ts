@@ -48,7 +48,17 @@ const MingWenQieGeSkin = popSkin(
     checkbox: checkBox('自动切割', { x: 440, y: 370 }),
     btn: button('切 割', { main: true, x: 285, y: 360, width: 150, height: 40 }),
     bar: progressBar({ x: 100, y: 440, width: 400, height: 18 }),
-    txt_progress: label('', { x: 100, y: 440, width: 400, height: 18, align: 'center', valign: 'middle', size: 14 }),
+    txt_progress: label('', {
+      x: 100,
+      y: 440,
+      width: 400,
+      height: 18,
+      align: 'center',
+      valign: 'middle',
+      size: 13,
+      color: 0xffffff,
+      stroke: 3,
+    }),
     btn_reward: button('领取奖励', { x: 520, y: 430, width: 120 }),
   },
 );
@@ -145,7 +155,7 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
   private showProgress(): void {
     const answer = gd.xunbao.judgestone();
     const count = gd.xunbao.stoneTime;
-    const goal = answer === Milestone.allTaken ? count : answer === Milestone.due ? Math.min(...gd.xunbao.stonerewardArr) : answer;
+    const goal = gd.xunbao.nextGoal;
     this.txt_progress.text = `${count}/${goal}`;
     assign(this.bar, { maximum: Math.max(1, goal), value: Math.min(count, goal) });
     this.btn_reward.label = answer === Milestone.allTaken ? '已全部领取' : '领取奖励';

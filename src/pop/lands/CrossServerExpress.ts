@@ -3,7 +3,7 @@ import { CostComponent } from '../../controls/CostComponent.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
-import { button, skin } from '../../kit/skin.ts';
+import { button, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { CartRow } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
@@ -23,7 +23,8 @@ const GOOD = 1;
 
 const CrossServerExpressSkin = skin(PAGE, {
   ...escortParts,
-  btn_ysp: button('', { x: 760, y: 16, width: 64, height: 64, up: 'spell-book' }),
+  btn_ysp: button('', { x: 760, y: 16, width: 64, height: 64, up: 'spell-book', grid: 0 }),
+  txt_ysp: label('驭兽谱', { x: 742, y: 82, width: 100, align: 'center', size: 14 }),
 });
 export class CrossServerExpress extends skinned(UIBase, CrossServerExpressSkin) {
   private cost!: CostComponent;
@@ -73,7 +74,7 @@ export class CrossServerExpress extends skinned(UIBase, CrossServerExpressSkin) 
   private showManual(): void {
     const { isYspActive: active } = gd.yabiao;
     const ready = !active && Logic.checkCostItems(cm.yushoupu[1]?.cost);
-    this.btn_ysp.visible = active || ready;
+    this.btn_ysp.visible = this.txt_ysp.visible = active || ready;
     this.updateHint(this.btn_ysp, ready, 18, 4);
   }
   private go(): void {

@@ -4,12 +4,14 @@ import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net } from '../../globals.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityRow, OneRechargeRow } from '../../tables/activities.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { PopCommon } from '../../ui/PopCommon.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -97,6 +99,8 @@ export class Activitycharge3to4 extends skinned(ActivityPage, ShareSkin) {
     super.myCreated();
     this.siblings.change.on((index) => {
       this.chosen = this.rows[index];
+      const window = uim.getUI(UIType.activities);
+      if (window instanceof PopCommon) window.setLabelTitle(this.chosen?.name ?? '');
       this.updateInfo();
     });
     this.list.itemTap.on((goal) => this.choose(goal));

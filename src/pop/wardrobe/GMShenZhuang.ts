@@ -38,6 +38,7 @@ const GMShenZhuangSkin = starSkin({
   img_title: image('', { x: 16, y: 56, height: 32 }),
   gp_model: group({ x: LEFT / 2, y: 286 }, {}),
   btn_link: button('', { x: LEFT - 72, y: 60, width: 56, height: 56, grid: 0 }),
+  txt_link: label('获取', { x: LEFT - 84, y: 118, width: 80, align: 'center', size: 14 }),
   txt_extra: label('', { y: 304, width: LEFT, align: 'center', size: 17, color: 'heading' }),
   txt_desc: label('', { x: 16, y: 404, width: LEFT - 32, align: 'center', size: 13, lineHeight: 20, color: 'faded' }),
   txt_tsAttr: label('', { x: LEFT + 28, y: 312, width: 330, color: 'plain' }),
@@ -83,6 +84,7 @@ export class GMShenZhuang extends skinned(StarPage, GMShenZhuangSkin) {
     this.txt_extra.markup = this.textOf(Text.extra);
     this.img_title.source = `sz_title_${outfit - 1}`;
     this.btn_link.up = this.textOf(Text.link).split('|')[0] ?? '';
+    this.txt_link.text = this.armed ? '说明' : '获取';
     this.txt_desc.markup = this.textOf(Text.about);
     const level = gd.gmsz.levelOf(outfit, role);
     this.showLevel(cm.gmsz[outfit], level, (tier) => TIERS[Math.min(tier, TIERS.length - 1)] ?? EMPTY);
