@@ -3,8 +3,9 @@ import { ConditionType as T } from '../../src/tables/conditions.ts';
 import type { ConditionRow } from '../../src/tables/rules.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import type { Player } from '../game/Player.ts';
+import { guildOf } from '../guilds/guilds.ts';
 import { sampleTables } from '../tables.ts';
-import { growth } from './growth.ts';
+import { growth, powerOfAll } from './growth.ts';
 import { heroOf } from './hero.ts';
 
 const { conditions, lang } = sampleTables();
@@ -13,6 +14,9 @@ const REACHED: Record<number, (player: Player) => number> = {
   [T.rebirth]: (player) => growth(player).rein,
   [T.heroLevel]: (player) => heroOf(player).level,
   [T.heroRebirth]: (player) => heroOf(player).rein,
+  [T.power]: (player) => powerOfAll(player),
+  [T.hero]: (player) => Number(heroOf(player).career > 0),
+  [T.guild]: (player) => Number(!!guildOf(player)),
 };
 /** The first that doesn't hold of ids joined by "&"; kinds that the local world doesn't know hold for nobody. */
 const missing = (player: Player, ids: string | undefined): ConditionRow | undefined =>
@@ -20,7 +24,8 @@ const missing = (player: Player, ids: string | undefined): ConditionRow | undefi
     .map((id) => conditions[id])
     .find((row) => {
       if (row?.conditionType === T.career) return player.role.career !== Number(row.conditionParam);
-      return row && (REACHED[row.conditionType]?.(player) ?? 0) < Number(row.conditionParam);
+      // Without a number it asks for yes or no.
+      return row && (REACHED[row.conditionType]?.(player) ?? 0) < Number(row.conditionParam || 1);
     });
 export const conditionHolds = (player: Player, ids: string | undefined): boolean => !missing(player, ids);
 /** Refuses whoever doesn't fulfil all of them, and says what is missing. */

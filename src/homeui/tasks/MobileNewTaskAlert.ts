@@ -1,9 +1,10 @@
 // The tracker: what there is to do, and what else has attempts left. A tap leads there.
 import type { Note } from '../../data/notifications.ts';
 import { Signal } from '../../engine/signal.ts';
-import { cm, gd, net } from '../../globals.ts';
+import { cm, gd } from '../../globals.ts';
 import { group, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { ItemCol } from '../../tables/items.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { checkWayIcon } from '../../utils/rules/ways.ts';
@@ -32,11 +33,12 @@ const REBUILDS = new Set<Note>([
   'level',
 ]);
 
-const TREASURE_MAPS = { type: 1, items: [109, 110, 111] } as const;
+/** The type of the row, and the use type of what it reads. */
+const TREASURE_MAPS = { type: 1, use: 55 } as const;
 /** Reads the first map that the player has, or leads to where others dig. */
 function usexunlongtu(link: string): void {
-  const map = TREASURE_MAPS.items.find((id) => gd.bag.getCount(id, { merge: true }) > 0);
-  if (map) net.BagModel.ins().use(1, map, undefined, 0);
+  const map = Object.values(gd.bag.bagDic).find(({ itemId }) => cm.item[itemId]?.[ItemCol.useType] === TREASURE_MAPS.use);
+  if (map) gd.bag.sendReqUseItem(1, map.itemId, 0, map.lid);
   else Logic.checkLinkOpen2(link);
 }
 
