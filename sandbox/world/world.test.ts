@@ -95,7 +95,8 @@ test('beasts go for whoever comes near; the dead wait, and come back in town or 
   const me = join(game, '甲');
   const bones = me.person.scene.monsters.find(({ beast }) => beast.look.id === 103);
   Object.assign(me.person.spot, bones?.spot);
-  run(game, 60_000);
+  // Others hunt here, too, and may come to help.
+  for (let second = 0; second < 180 && place(me.player).mapId !== 1; second++) run(game, 1000);
   const [death] = me.all(MapModule, 67018);
   expect(death).toMatchObject({ killerName: expect.stringMatching(/营地骷髅|灰狼/), leftFreeReliveCount: 3 });
   // Nobody had to ask: the server woke the role up in town.
