@@ -79,6 +79,7 @@ export function keepHours(game: Game): void {
     });
 }
 export function signUp(player: Player): void {
+  if (player.role.level < RIPE) player.refuse(`等级达到${RIPE}级后可参加国战`);
   if (player.game.now % HOURS.whole > HOURS.signing) player.refuse('当前不在报名时间内');
   if (soldier(player).attends) player.refuse('您已报名');
   soldier(player).attends = true;

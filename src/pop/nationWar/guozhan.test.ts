@@ -162,6 +162,9 @@ test('at nine in the evening the war is over: everybody reads who has won, is le
   const [idle, away] = [me.meet('路人甲'), me.meet('路人乙')];
   for (const { player: one } of [idle, away]) one.role.parts.nationWar = { attends: true, camp: 3, score: 0 };
   away.leave();
+  const early = me.meet('路人丙');
+  early.say('CountryModel.signUp');
+  expect(early.heard(7002)).toEqual(['等级达到40级后可参加国战']);
   me.open(UIType.mainScreen);
   me.game.net.CountryModel.ins().enterWar();
   me.wait(500);
