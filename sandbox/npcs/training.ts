@@ -3,6 +3,7 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import type { Player } from '../game/Player.ts';
+import { whileHere } from '../game/presence.ts';
 import { From, gainExp } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 import { letIn, letOut, needsFeet } from '../world/entering.ts';
@@ -26,17 +27,16 @@ export function train(player: Player, { id, mapId, price }: (typeof rooms)[numbe
   bag.spend(price);
   bag.tell();
   letIn(player, mapId);
-  const { clock, now } = player.game;
   const visit = visitOf(player);
-  const end = Math.ceil(now / 1000) + SECONDS;
+  const end = Math.ceil(player.game.now / 1000) + SECONDS;
   ends.set(player, { mapId, end });
   tellEnd(player);
   const steps = (liangongfang[id]?.pointXp ?? '').split('|').map((step) => splitNum(step, '#'));
-  const grow = () => {
-    if (visitOf(player) !== visit) return;
+  whileHere(player, PAUSE * 1000, () => {
+    if (visitOf(player) !== visit) return false;
     gainExp(player, steps.findLast(([from = 0]) => from <= player.role.level)?.[2] ?? 0, From.item);
-    if (player.game.now / 1000 < end) clock.after(PAUSE * 1000, grow);
-    else letOut(player);
-  };
-  clock.after(PAUSE * 1000, grow);
+    const goesOn = player.game.now / 1000 < end;
+    if (!goesOn) letOut(player);
+    return goesOn;
+  });
 }

@@ -30,3 +30,19 @@ test('the keeper of the rooms lets one in for a price; experience comes by itsel
   me.wait(500);
   expect(person().spot).toMatchObject(from);
 });
+
+test('nobody trains on who has left the game', () => {
+  const me = new Client();
+  me.enter();
+  const trainee = me.meet('路人甲');
+  trainee.player.role.level = 10;
+  trainee.say('DeliverModel.travel', 41);
+  const learned = () => JSON.stringify(trainee.player.role.parts.growth);
+  const before = learned();
+  me.wait(10_100);
+  const after = learned();
+  expect(after).not.toBe(before);
+  trainee.leave();
+  me.wait(30_000);
+  expect(learned()).toBe(after);
+});
