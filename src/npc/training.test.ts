@@ -17,7 +17,7 @@ test('the keeper of the rooms lets one in for a price; experience comes by itsel
   expect(me.texts.join()).toMatch(/每十秒可得经验：初级[1-9]\d*，中级[1-9]\d*，高级[1-9]\d*/);
   me.tap('中级练功房');
   me.wait(300);
-  expect([person().scene.map.name, had - gold(), me.texts.some((text) => /^结束倒计时：(10|09):/.test(text))]).toEqual([
+  expect([person().scene.map.name, had - gold(), me.texts.some((text) => /^结束倒计时：\s*(10|09):/.test(text))]).toEqual([
     '中级练功房',
     20_000,
     true,
