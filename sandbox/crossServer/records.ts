@@ -5,7 +5,7 @@ import { Stronghold } from '../../src/net/modules/stronghold.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
-import { part } from '../game/answers.ts';
+import { part, tellEverybody } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -94,9 +94,7 @@ function tellParties(player: Player): void {
   });
   player.send(Gamepvp, 126027, { PvpTeamBean });
 }
-changes.push((game) => {
-  for (const one of game.players.values()) tellParties(one);
-});
+changes.push((game) => tellEverybody(game, tellParties));
 export function buyFight(player: Player): void {
   const own = attempts(player);
   const [most = 0, price = 0] = splitNum(duplicate[INSTANCES[Battle.strongholds]]?.buyTimes, '#');

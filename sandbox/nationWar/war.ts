@@ -6,7 +6,7 @@ import { CAREERS } from '../../src/utils/careers.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
-import { worldPart } from '../game/answers.ts';
+import { tellEverybody, worldPart } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import { regularly } from '../game/hourly.ts';
@@ -74,9 +74,7 @@ export function keepHours(game: Game): void {
   if (runs.has(game)) return;
   runs.add(game);
   for (const begin of [0, HOURS.signing, HOURS.choosing])
-    regularly(game, HOURS.whole, begin + PAST, () => {
-      for (const player of game.players.values()) tellHours(player);
-    });
+    regularly(game, HOURS.whole, begin + PAST, () => tellEverybody(game, tellHours));
 }
 export function signUp(player: Player): void {
   if (player.role.level < RIPE) player.refuse(`等级达到${RIPE}级后可参加国战`);
