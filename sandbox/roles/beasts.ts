@@ -1,9 +1,10 @@
 // The four sacred beasts: their trials, and the numbers that their tables share.
+/** `way`: the teleport to what a trial hunts. */
 export const BEASTS = [
-  { name: '青龙', prey: 101 },
-  { name: '朱雀', prey: 102 },
-  { name: '玄武', prey: 103 },
-  { name: '白虎', prey: 105 },
+  { name: '青龙', prey: 101, way: 11 },
+  { name: '朱雀', prey: 102, way: 3 },
+  { name: '玄武', prey: 103, way: 4 },
+  { name: '白虎', prey: 105, way: 6 },
 ] as const;
 /** Over the slots of the main equipment. */
 export const beastSlot = (beast: number, main: number): number => 160 + beast * 10 + main;

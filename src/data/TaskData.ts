@@ -3,9 +3,12 @@ import { audioManager, clock, cm, emIns, gd, ncm, net, sceneEffectManager, uim }
 import type { Payload } from '../net/module.ts';
 import type { Task } from '../net/modules/task.ts';
 import { GlobalId } from '../tables/names/global.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import type { GoalRow } from '../tables/tasks.ts';
+import { askOnce } from '../ui/askOnce.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import type { Entity } from '../world/Entity.ts';
@@ -33,8 +36,8 @@ export const TaskState = { NotAccepted: 1, Accepted: 2, Finish: 3, Committed: 4,
 export type GoalInfo = { goalId: number; curCount: number };
 export type TaskInfo = { id: number; state: number; type: number; goalDataList: GoalInfo[] };
 type TaskBean = NonNullable<Payload<typeof Task, 102001>>;
-/** A place on a map with what waits there. */
-type Place = { mapId: number; x: number; y: number; npc?: number; monster?: number | undefined };
+/** A place on a map with what waits there; `freely`: to be fought whatever the tasks ask for. */
+type Place = { mapId: number; x: number; y: number; npc?: number; monster?: number | undefined; freely?: boolean };
 
 /** The window in which the tasks of a kind are handled. */
 const PANELS: Record<number, number> = {
@@ -60,6 +63,15 @@ function placesOf(goal: GoalRow | undefined): Place[] {
   const [xs, ys] = [splitNum(goal?.x, '#'), splitNum(goal?.y, '#')];
   return splitNum(goal?.mapId, '#').map((mapId, i) => ({ mapId, x: xs[i] ?? 0, y: ys[i] ?? 0, monster: goal?.monsterId }));
 }
+/** The combined skill is learnt with this item. */
+const COMBINED = { task: 103001, item: GlobalId.combinedSkillItem } as const;
+function useCombined(): void {
+  const { hejiskillID, roleSkillObject } = gd.skill;
+  if (roleSkillObject.skillDic[hejiskillID]?.level) gd.player.checkUseNuQiSkill();
+  else CommonUtils.quickGetItem(Number(cm.global[COMBINED.item]?.value));
+}
+/** Kinds above it are daily ones, which the tracker hands in. */
+export const DAILY = 100;
 /** An NPC is spoken to from so many cells away. */
 const BESIDE = 2;
 const isNear = ({ x, y }: Place, { gameObject: { gridX, gridY } }: Entity, cells: number) =>
@@ -171,6 +183,8 @@ export class TaskData extends DataBase<'task'> {
     this.markNpcs();
     const announced = task.state === TaskState.Finish && cm.task[task.id]?.tips4;
     if (announced) ncm.announce(5, announced);
+    // What has no place is done by the player herself: if she had set out for something, it was for this.
+    if (task.state === TaskState.Finish && !cm.goals[task.goalDataList[0]?.goalId ?? 0]?.mapId) this.stopAutoTask = false;
     if (this.oldtaskid === Number(cm.global[GlobalId.firstDaysTask]?.value) && task.id !== this.oldtaskid) this.sendNotif('firstDaysOver');
     if ((task.id === 14 || task.id === 26) && task.state === TaskState.Accepted) this.sendNotif('guide', task);
     this.ingTaskid = task;
@@ -306,6 +320,20 @@ export class TaskData extends DataBase<'task'> {
     const npc = cm.mapnpc[(task.state === TaskState.Finish ? row?.tnpc : row?.fnpc) ?? 0];
     return npc && { mapId: npc.mapId, x: npc.x, y: npc.y, npc: npc.id };
   }
+  /** Leads to where the task is done, or gets what it has earned. */
+  follow(task: TaskInfo): void {
+    const accepted = task.state === TaskState.Accepted;
+    if (accepted && cm.task[task.id]?.showboss && uim.has(UIType.taskBoss)) uim.show(UIType.taskBoss, new UIData(task));
+    if (this.openWindow(task)) return;
+    if (this.isElsewhere(task)) {
+      if (this.h5TaskTouchbol) askOnce(QuestionId.travelForTask, () => this.transForTask(task));
+      else this.transForTask(task);
+    } else if (accepted && task.id === COMBINED.task) useCombined();
+    else if (task.type > DAILY && task.state === TaskState.Finish) {
+      this.sendNotif('taskTapped');
+      net.TaskModel.ins().claim(task.id, 1);
+    } else this.transForTask(task, true);
+  }
   /** What is next to do for it has no place, but a window: it opens, and the task's guide shows the way there. */
   openWindow(task: TaskInfo): boolean {
     const goal = task.state === TaskState.Accepted ? cm.goals[task.goalDataList.find(isOpen)?.goalId ?? 0] : undefined;
@@ -340,6 +368,12 @@ export class TaskData extends DataBase<'task'> {
     net.DeliverModel.ins().travel(deliverId);
   }
 
+  /** The player has set out for the end of that teleport, to fight such beasts there. */
+  huntAt(deliverId: number, monster: number): void {
+    const { toMapId: mapId = 0, toX: x = 0, toY: y = 0 } = cm.deliver[deliverId] ?? {};
+    this.aim = { mapId, x, y, monster, freely: true };
+    this.arrived();
+  }
   /** The player has ended a way, or was brought somewhere: at the running task's place the work begins. */
   arrived(): void {
     const { aim } = this;
@@ -349,7 +383,8 @@ export class TaskData extends DataBase<'task'> {
     if (!isNear(aim, player, BESIDE)) return;
     // A change of the map has forgotten what was sought.
     this.seek(aim);
-    this.checkKill();
+    if (aim.freely) gd.arpgInst.setAutoFight(1);
+    else this.checkKill();
   }
   /** The server has put the player on a cell. */
   checkChangePos(pos: { x: number; y: number; moveBack: number }): void {

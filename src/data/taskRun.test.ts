@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { UIType } from '../ui/uiTypes.ts';
 
 test('a task leads to its place, also from another map and by teleport, and there the hunt begins', () => {
   const me = new Client();
@@ -23,4 +24,21 @@ test('a task leads to its place, also from another map and by teleport, and ther
   gd.task.transForTask(task);
   me.wait(500);
   expect(hunts()).toBe(101);
+});
+
+test('a bounty leads to its leader, and there the fight begins; where nobody can be fought one is told', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  const { gd } = me.game;
+  player.game.world.travel(player, { mapId: 1, x: 36, y: 30 });
+  me.wait(1000);
+  gd.arpgInst.setAutoFight(1);
+  for (let second = 0; second < 15 && !me.texts.includes('附近没有可攻击的目标'); second++) me.wait(1000);
+  expect(me.texts).toContain('附近没有可攻击的目标');
+
+  me.open(UIType.bounties);
+  me.tap('高级悬赏');
+  me.tap('前 往');
+  for (let second = 0; second < 60 && !gd.arpgInst.findMonsterid; second++) me.wait(1000);
+  expect([gd.arpgInst.autoFightType, gd.arpgInst.findMonsterid]).toEqual([1, 114]);
 });

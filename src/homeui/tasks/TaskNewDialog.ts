@@ -69,7 +69,7 @@ export class TaskNewDialog extends skinned(PopUpBase, TaskNewSkin) {
     const task = gd.task.ingTaskid;
     this.closeUI();
     if (task?.state === TaskState.Finish) net.TaskModel.ins().claim(task.id, 1);
-    else if (task) gd.task.transForTask(task, !gd.task.isElsewhere(task));
+    else if (task) gd.task.follow(task);
   }
   override onResize(): void {
     this.position.set(Logic.isMiniGame() ? Logic.getMiniGameSafeAreaTop() : mStage.safeLeft, 0);

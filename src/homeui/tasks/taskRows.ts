@@ -1,26 +1,17 @@
 // What the tracker lists: a row each, with what it says and what a tap on it does.
 
-import { type TaskInfo, TaskState, TaskType } from '../../data/TaskData.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
+import { DAILY, type TaskInfo, TaskState, TaskType } from '../../data/TaskData.ts';
+import { cm, gd, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { Battlefield } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
-import { QuestionId } from '../../tables/names/questions.ts';
-import { askOnce } from '../../ui/askOnce.ts';
-import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { bounty, crystals, weeklyHunt } from './specialTasks.ts';
 
 /** `goals` are pairs of a text and how far it has come. */
 export type Goal = { text: string; count?: string; met?: boolean };
 export type Tracked = { type: number; tag: string; name: string; goals: readonly Goal[]; done: boolean; tap(): void };
-
-/** The combined skill is learnt with this item. */
-const COMBINED = { task: 103001, item: GlobalId.combinedSkillItem } as const;
-/** Kinds above it are daily ones, which are handed in here. */
-const DAILY = 100;
 
 const npcName = (place: number | undefined) => {
   const name = cm.npc[cm.mapnpc[place ?? 0]?.nid ?? 0]?.name;
@@ -43,28 +34,8 @@ const rowOf = (task: TaskInfo): Tracked => ({
   name: cm.task[task.id]?.name ?? '',
   goals: goalsOf(task),
   done: task.state === TaskState.Finish,
-  tap: () => follow(task),
+  tap: () => gd.task.follow(task),
 });
-
-/** Leads to where the task is done, or gets what it has earned. */
-function follow(task: TaskInfo): void {
-  const accepted = task.state === TaskState.Accepted;
-  if (accepted && cm.task[task.id]?.showboss && uim.has(UIType.taskBoss)) uim.show(UIType.taskBoss, new UIData(task));
-  if (gd.task.openWindow(task)) return;
-  if (gd.task.isElsewhere(task)) {
-    if (gd.task.h5TaskTouchbol) askOnce(QuestionId.travelForTask, () => gd.task.transForTask(task));
-    else gd.task.transForTask(task);
-  } else if (accepted && task.id === COMBINED.task) useCombined();
-  else if (task.type > DAILY && task.state === TaskState.Finish) {
-    gd.task.sendNotif('taskTapped');
-    net.TaskModel.ins().claim(task.id, 1);
-  } else gd.task.transForTask(task, true);
-}
-function useCombined(): void {
-  const { hejiskillID, roleSkillObject } = gd.skill;
-  if (roleSkillObject.skillDic[hejiskillID]?.level) gd.player.checkUseNuQiSkill();
-  else CommonUtils.quickGetItem(Number(cm.global[COMBINED.item]?.value));
-}
 
 /** In the war of nations the own camp's tasks come first: what is earned, then what runs. */
 const URGENT = [TaskState.Finish, TaskState.Accepted, TaskState.NotAccepted];

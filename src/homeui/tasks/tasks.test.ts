@@ -75,7 +75,7 @@ test('without a treasure map its row leads to where others dig', () => {
 });
 
 test('whoever gives the task tells about it and sends the player on', () => {
-  const { me, gd, emIns } = play();
+  const { me, gd, cm, emIns } = play();
   const giver = Object.values(emIns.getAllNpc()).find(({ npcObject }) => npcObject.mapnpcid === 11);
   if (!giver) throw new Error('nobody is there');
   gd.arpgInst.openNPCDialog(giver);
@@ -86,6 +86,14 @@ test('whoever gives the task tells about it and sends the player on', () => {
   me.tap('前 往');
   for (let second = 0; second < 30 && gd.arpgInst.autoFightType !== 1; second++) me.wait(1000);
   expect(gd.arpgInst.findMonsterid).toBe(101);
+
+  // One that is done in a window leads there.
+  const { id: taskId = 0, goals } = Object.values(cm.task).find((task) => task?.name === '留个名字') ?? {};
+  gd.task.TaskProcessUpdate({ taskId, state: 2, goalDataList: [{ goalId: Number(goals), curCount: 0 }] });
+  me.open(UIType.newTask);
+  me.tap('前 往');
+  me.wait(50);
+  expect(me.texts).toContain('每日签到');
 });
 
 test('a task on a leader shows what it is like, until another task follows', () => {

@@ -58,7 +58,7 @@ const MonsterSkin = skin(SLOT, {
 class MonsterSlot extends skinned(Renderer<Target>, MonsterSkin) {
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_go.on(TP, () => Logic.setOut(Logic.deliverToFindNpc(this.data.deliver)));
+    this.btn_go.on(TP, () => Logic.checkLinkOpen2(`2#${this.data.deliver}#${this.data.monsterId}`));
   }
   protected override dataChanged(): void {
     const { monsterId, text, killed } = this.data;

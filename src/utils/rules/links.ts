@@ -27,11 +27,11 @@ export function checkLinkOpen(link: string | undefined): void {
   else uim.showOrHide(uiType, numbers);
 }
 
-/** "1#uiType#a#b#c" opens a window, "2#deliver" leads to an NPC. */
+/** "1#uiType#a#b#c" opens a window, "2#deliver" leads to an NPC, "2#deliver#monster" to a fight with such beasts. */
 export function checkLinkOpen2(link: string | undefined): void {
-  const [kind, target = 0] = splitNum(link, '#');
+  const [kind, target = 0, monster] = splitNum(link, '#');
   if (kind === 1) checkLinkOpen(link?.slice(link.indexOf('#') + 1));
-  else if (kind === 2) setOut(deliverToFindNpc(target));
+  else if (kind === 2 && setOut(deliverToFindNpc(target)) && monster) gd.task.huntAt(target, monster);
 }
 
 /** Takes the player to a teleport point and on to its NPC; false when that cannot be done, with `check` without a word. */

@@ -1,7 +1,7 @@
 // Automatic fighting: it clears the place where it was switched on, and picks up what the player wants.
 import { untilGodsWar } from '../../data/battlefields.ts';
 import { SettingId } from '../../data/settings.ts';
-import { clock, emIns, gd } from '../../globals.ts';
+import { clock, emIns, gd, ncm } from '../../globals.ts';
 import { SkillKind } from '../../tables/skills.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import type { Entity } from '../Entity.ts';
@@ -21,10 +21,17 @@ const WARRIOR = 1;
 const SULK = 5000;
 /** Where those who fight from afar wait for their skills. */
 const AFAR = 6;
+/** After so long without anybody to fight the player is told. */
+const PATIENCE = 10_000;
 
 export class GuajiAINew extends ArpgFirstPlayerAI {
+  /** When there was last something to do. */
+  private worked = 0;
   private readonly unreached = new Map<string, number>();
 
+  override start(): void {
+    this.worked = clock.now;
+  }
   override stop(): void {
     super.stop();
     this.unreached.clear();
@@ -32,10 +39,20 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   }
   /** Its orders are the same as by hand; between them it goes on by itself. */
   protected override decide(player: Entity): boolean {
-    if (super.decide(player)) return true;
+    if (super.decide(player) || this.work(player)) {
+      this.worked = clock.now;
+      return true;
+    }
+    if (clock.now - this.worked > PATIENCE) {
+      this.worked = Number.POSITIVE_INFINITY;
+      ncm.err('附近没有可攻击的目标');
+    }
+    return this.goBack(player);
+  }
+  private work(player: Entity): boolean {
     const gathers = this.gather(player);
     gd.arpgInst.setPicksUp(gathers);
-    return gathers || this.hunt(player) || this.goBack(player);
+    return gathers || this.hunt(player);
   }
 
   private gather(player: Entity): boolean {
