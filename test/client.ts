@@ -103,12 +103,12 @@ export class Client {
     films.set(image, film);
     return new TextEncoder().encode(JSON.stringify({ ...film.frames, image }));
   }
-  /** Game and server move on together. */
-  wait(ms: number): void {
-    for (let left = ms; left > 0; left -= 1000 / 60) {
-      const frame = Math.min(left, 1000 / 60);
-      this.server?.clock.step(frame);
-      this.game.clock.step(frame);
+  /** Game and server move on together, by so long a frame. */
+  wait(ms: number, frame = 1000 / 60): void {
+    for (let left = ms; left > 0; left -= frame) {
+      const step = Math.min(left, frame);
+      this.server?.clock.step(step);
+      this.game.clock.step(step);
     }
   }
   /** Lets time pass until that holds, for what waits for files or other threads. */

@@ -9,15 +9,17 @@ import { type Body, closed } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { TRIALS } from '../roles/beasts.ts';
-import { demand } from '../roles/conditions.ts';
+import { conditionHolds, demand } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { beastOfSlot, beastsOf } from '../roles/sacredBeasts.ts';
 import { hunts } from '../roles/tasks.ts';
 import { did } from '../story/deeds.ts';
 import { sampleTables } from '../tables.ts';
 
-const { global, goals, shenxuanstrengthen, shenxuantask, shenxuanzengfu } = sampleTables();
+const { activebuttons, global, goals, shenxuanstrengthen, shenxuantask, shenxuanzengfu } = sampleTables();
 const trials = Object.values(shenxuantask).flatMap((row) => row ?? []);
+/** It leads to them. */
+const BUTTON = 106;
 const [LOCKED, RUNNING, DONE] = [1, 2, 3];
 
 function tellTrials(player: Player): void {
@@ -33,6 +35,8 @@ function tellTrials(player: Player): void {
   player.send(BeastTasks, 240001, { nowTaskId: trials[done]?.id ?? 0, taskList });
 }
 hunts.push((player, monsterId) => {
+  // Nobody is tried before hearing of the beasts.
+  if (!conditionHolds(player, activebuttons[BUTTON]?.showCondition)) return;
   const own = beastsOf(player);
   const asked = splitNum(trials[own.trials]?.goals, '#');
   const needed = (at: number) => goals[asked[at] ?? 0]?.count ?? 0;

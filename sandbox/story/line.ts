@@ -305,7 +305,19 @@ export const LINE: readonly Step[] = [
     gives: '3003#20',
   },
   {
-    ...{ level: 33, name: '护送', by: ELDER, does: ['escort'], text: '护送一趟镖车', link: '2#35300' },
+    ...{
+      level: 33,
+      name: '护送',
+      by: ELDER,
+      does: ['escort'],
+      text: '护送一趟镖车',
+      link: '2#35300',
+      points: [
+        ['btn_talk', '镖头就在这里，先打个招呼。', 3],
+        ['btn_g', '接下一趟镖。'],
+        ['btn_cancel', '先从低级镖车开始，不花钱。', 3],
+      ],
+    },
     ...{ say: '翠谷要过冬，粮在谷的那头。镖车走得慢，路上不太平。', praise: '粮到了，一粒没少。' },
     gives: '93951#1&3201#3',
   },

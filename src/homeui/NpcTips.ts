@@ -8,13 +8,13 @@ import { UIBase } from '../ui/UIBase.ts';
 import type { Npc } from '../world/Npc.ts';
 import { place } from './places.ts';
 
-const NpcTipsSkin = skin({ width: 104, height: 40 }, { btn: button('', { width: 104, height: 40 }) });
+const NpcTipsSkin = skin({ width: 104, height: 40 }, { btn_talk: button('', { width: 104, height: 40 }) });
 
 export class NpcTips extends skinned(UIBase, NpcTipsSkin) {
   private npc: Npc | null = null;
 
   protected override myCreated(): void {
-    this.btn.on(TP, () => this.npc && gd.arpgInst.openNPCDialog(this.npc));
+    this.btn_talk.on(TP, () => this.npc && gd.arpgInst.openNPCDialog(this.npc));
   }
   protected override refr(): void {
     this.bindSubject(gd.arpgInst);
@@ -28,8 +28,8 @@ export class NpcTips extends skinned(UIBase, NpcTipsSkin) {
   private offer(npc: Npc | null): void {
     const name = npc?.npcObject.config?.little;
     this.npc = name ? npc : null;
-    this.btn.label = name ?? '';
-    this.btn.visible = !!name;
+    this.btn_talk.label = name ?? '';
+    this.btn_talk.visible = !!name;
   }
   override onResize(): void {
     this.position.copyFrom(place('talk'));

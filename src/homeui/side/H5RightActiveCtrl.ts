@@ -113,12 +113,19 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.lastsymbol = symbol;
     if (!stays) {
       // A scene without anything to show leaves the tasks in view.
-      if (!scenes.KEEPS_TASKS.includes(this.type) && tellsOf(this.type)) this.isShowGrpnum = this.pagenum = 2;
+      if (!scenes.KEEPS_TASKS.includes(this.type) && tellsOf(this.type)) {
+        this.pagenum = 2;
+        if (!this.hasTasksFirst) this.isShowGrpnum = 2;
+      }
       this.scene.clear();
       this.checkShowBtn4Image();
       this.showPanel();
     }
     this.ChageTaskstage();
+  }
+  /** The main line leads through the valley: only the cart on its way is more urgent than the tasks. */
+  private get hasTasksFirst(): boolean {
+    return this.type === Kind.ysValley && !!gd.task.currentMainTask && !gd.yabiao.lid;
   }
   // Pages
 

@@ -24,6 +24,8 @@ const NoticeInheritViewSkin = skin(SIZE, {
   btn_sure: button('一键传承', { main: true, x: 190, y: 104, width: 112, height: 32 }),
 });
 export class NoticeInheritView extends skinned(UIBase, NoticeInheritViewSkin) {
+  /** Beasts' gear is put on at any moment: no window gives way to it. */
+  static readonly traits = { isPrompt: true } as const;
   private get offer(): Inheritance {
     return this.opd.data as Inheritance;
   }
