@@ -6,10 +6,11 @@ import type { Fight } from '../net/modules/fight.ts';
 import { Capability } from '../shell/Capability.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import { ItemCol } from '../tables/items.ts';
+import { SkillKind } from '../tables/skills.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { isVain } from '../world/ai/skills.ts';
+import { checkContinue } from '../world/ai/targets.ts';
 import { DirectionUtil, STEP } from '../world/Direction.ts';
-import type { Entity } from '../world/Entity.ts';
 import { type Cell, EntityType } from '../world/types.ts';
 import { PlayerEquipment } from './PlayerEquipment.ts';
 import { SettingId } from './settings.ts';
@@ -86,20 +87,27 @@ export abstract class PlayerActions extends PlayerEquipment {
   useSkill(skillId: number): void {
     if (this.aim(skillId, !gd.skill.isCd(skillId))) this.cast(skillId);
   }
-  /** Chooses a target when there is none. False when nothing can be cast yet: the touch layout still waits for a place on the map. */
+  /** Chooses a target when there is none that can be struck. False when nothing can be cast yet: the touch layout still waits for a place on the map. */
   private aim(skillId: number, ready: boolean): boolean {
     const player = emIns.firstPlayer;
     if (!player?._entityAI) return false;
-    const select = (target: Entity | null | undefined) => {
-      if (target && !player._entityTargetId) emIns.selectEntity(target.uid);
-    };
     if (!Capability.mobileUI) {
-      if (ready) select(emIns.mouseRole);
+      if (ready && emIns.mouseRole && !player._entityTargetId) emIns.selectEntity(emIns.mouseRole.uid);
       return true;
     }
     if (UNAIMED.includes(skillId)) return true;
-    if (!player._entityTargetId) select(player._entityAI.findAttEnemy(player));
-    if (cm.skill[skillId]?.releaseType !== 2) return true;
+    const placed = cm.skill[skillId]?.releaseType === 2;
+    const target = emIns.getEntity(player._entityTargetId ?? '');
+    const spared = target && cm.skill[skillId]?.kind !== SkillKind.help && checkContinue(target);
+    if (!target || spared) {
+      const enemy = player._entityAI.findAttEnemy(player);
+      if (enemy) emIns.selectEntity(enemy.uid);
+      else if (spared && !placed) {
+        if (!isVain(skillId, player)) ncm.err('附近没有可攻击的目标');
+        return false;
+      }
+    }
+    if (!placed) return true;
     if (isVain(skillId, player)) return false;
     gd.skill.usingSkillid = skillId;
     return false;

@@ -141,6 +141,21 @@ test('where it is safe a skill says so, unless somebody is there to walk to; fri
   gd.arpgInst.fightModel = 4;
   other.player.game.world.travel(other.player, { mapId: 2, x: person.spot.x + 1, y: person.spot.y });
   me.wait(200);
+  // Somebody who may not be struck gives way to the nearest foe, if there is one.
+  const chosen = (uid: string) => {
+    emIns.selectEntity(uid);
+    gd.player.useSkill(THRUST);
+    return own()._entityTargetId;
+  };
+  const herself = other.player.role.id.toString();
+  gd.arpgInst.fightModel = 0;
+  expect([chosen(herself), me.texts.includes('附近没有可攻击的目标')]).toEqual([herself, true]);
+  const foe = hare(4, 0);
+  expect(chosen(herself)).toBe(foe.id.toString());
+  own()._entityAI?.stop();
+  scene.dismiss(foe);
+  me.wait(300);
+  gd.arpgInst.fightModel = 4;
   const nearest = () => own()._entityAI?.findAttEnemy(own())?.uid;
   expect(nearest()).toBe(other.player.role.id.toString());
   gd.friend.friendList = [{ uid: other.player.role.id }] as never;

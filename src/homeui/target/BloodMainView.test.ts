@@ -23,12 +23,16 @@ function play() {
 test('a player met on the map is looked up by a tap on her bar', () => {
   const { me, emIns, uim, select } = play();
   const other = Object.values(emIns.getAllPlayer()).find((one) => one !== emIns.firstPlayer);
-  me.tap(select(other).img_bg);
+  const bar = select(other);
+  me.tap(bar.img_bg);
   me.wait(50);
   me.tap('查看信息');
   me.wait(200);
   expect(uim.getUI(UIType.otherPlayer)).toBeDefined();
   expect(me.texts).toContain(other?.gameObject.name);
+  uim.hide(UIType.otherPlayer);
+  me.tap(bar.btn_close);
+  expect(emIns.firstPlayer?._entityTargetId).toBeFalsy();
 });
 
 test('a leader shows what it may leave, and warns shortly before it recovers', () => {

@@ -2,7 +2,7 @@
 import { BagEquipRender42 } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, emIns, gd, tipsManager } from '../../globals.ts';
+import { cm, gd, tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -49,7 +49,6 @@ const BossBloodSkin = skin(
     ...targetParts,
     txt_owner: label('', { x: 62, y: 39, width: 184, size: 12, color: 0xffb066 }),
     img_look: button('', { x: 256, y: 12, width: 32, height: 32, up: 'drops', visible: false }),
-    btn_close: button('', { x: CLOSE.plain, y: 12, width: 32, height: 32, up: 'btn-close' }),
     talents: list(TalentRender, { y: 66, columns: 5, gap: 2, virtual: false }),
     blists: buffList(),
     item_grp: group(
@@ -75,7 +74,6 @@ export class BossBloodView extends skinned(TargetBar, BossBloodSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_close.on(TP, () => emIns.selectEntity());
     this.drops = new Unfolding(this, this.item_grp, () => this.toGlobal({ x: 0, y: 62 }));
     this.img_look.on(TP, () => this.drops?.toggle());
   }

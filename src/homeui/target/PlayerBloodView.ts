@@ -15,8 +15,9 @@ import { buffList, MOST_BUFFS, TargetBar, targetParts } from './TargetBar.ts';
 /** Maps of this kind hide names and life, this map names alone. */
 const MASKED = 65;
 const NAMELESS = 4401;
-/** On the desktop the buttons stand below the bar, and the effects, smaller, beside it. */
+/** On the desktop the buttons stand below the bar, the effects, smaller, beside it, and what lets go of the target in its corner. */
 const BESIDE = { x: 256, y: 0, scale: 0.8, columns: 2 };
+const CORNER = { x: 227, y: 2, scale: 0.66 };
 
 const PlayerBloodSkin = skin(
   { width: 320, height: 100 },
@@ -41,8 +42,12 @@ export class PlayerBloodView extends skinned(TargetBar, PlayerBloodSkin) {
       }
     this.actions.arrange();
     if (Capability.mobileUI) return;
-    const { scale, ...beside } = BESIDE;
-    assign(this.blists, beside).scale.set(scale);
+    for (const [part, { scale, ...at }] of [
+      [this.blists, BESIDE],
+      [this.btn_close, CORNER],
+    ] as const)
+      assign(part, at).scale.set(scale);
+    this.txt_lv.width = CORNER.x - this.txt_lv.x - 4;
   }
   private get record(): PlayerObject | undefined {
     return this.entity?.gameObject as PlayerObject | undefined;

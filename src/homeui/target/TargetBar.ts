@@ -1,12 +1,14 @@
 // What the bars of all targets share: face, name, level, life in per cent, and what works on them.
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
-import { gd } from '../../globals.ts';
+import { TP } from '../../engine/touch.ts';
+import { emIns, gd } from '../../globals.ts';
+import type { Button } from '../../kit/button.ts';
 import type { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
 import type { List } from '../../kit/list.ts';
 import type { ProgressBar } from '../../kit/progress.ts';
-import { image, label, list, progressBar } from '../../kit/skin.ts';
+import { button, image, label, list, progressBar } from '../../kit/skin.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import type { Entity } from '../../world/Entity.ts';
 import { BuffInfoItem } from '../buffs/BuffInfoItem.ts';
@@ -23,6 +25,7 @@ export const targetParts = {
   txt_name: label('', { x: 62, y: 4, size: 14, bold: true }),
   txt_lv: label('', { x: 172, y: 5, width: 70, align: 'right', size: 13, color: 'heading' }),
   img_blood0: progressBar({ x: 62, y: 25, width: 180, height: 14, back: 'hud-bar', fill: 'boss-fill' }),
+  btn_close: button('', { x: 256, y: 12, width: 32, height: 32, up: 'btn-close' }),
 };
 /** As many as stand below the bar. */
 export const MOST_BUFFS = 8;
@@ -33,10 +36,12 @@ export abstract class TargetBar extends UIBase {
   declare readonly txt_name: Label;
   declare readonly txt_lv: Label;
   declare readonly img_blood0: ProgressBar;
+  declare readonly btn_close: Button;
   declare readonly blists: List<Buff>;
   protected entity: Entity | undefined;
 
   protected override myCreated(): void {
+    this.btn_close.on(TP, () => emIns.selectEntity());
     this.every(REDRAW, () => this.setHeadiInfo());
   }
   protected override refr(): void {

@@ -1,4 +1,5 @@
 // The casket: a board of boxes on each storey, one of which leads on, and three special prizes of the player's own choice.
+import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { itemCell, rewardList } from '../../controls/cells.ts';
 import { itemText } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
@@ -81,8 +82,8 @@ const ActivityMysticalRewardSkin = skin(
           { radio_normal: radio('普通奖励', 1, { width: 116 }), radio_special: radio('特殊奖励', 2, { width: 116 }) },
         ),
         scroll_preview: scroller(
-          { x: 36, y: 108, width: 420, height: 186 },
-          { list_preview: list(BagEquipRendersel, { columns: 6, gap: 4 }) },
+          { x: 39, y: 111, width: 417, height: 183 },
+          { list_preview: list(BagEquipRender, { columns: 6, gap: 10 }) },
         ),
         txt_hint: label('每层可从中选择三样放入宝箱', { y: 304, width: PANEL.width, align: 'center', size: 14, color: 'quiet' }),
         btn_close_preview: close(),
@@ -193,7 +194,7 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
     const isSpecial = this.kinds.selectedValue === 2;
     this.txt_hint.visible = isSpecial;
     this.scroll_preview.scrollV = 0;
-    this.list_preview.items = (isSpecial ? special : normal).map((prize) => ({ ...prize, selected: false }));
+    this.list_preview.items = (isSpecial ? special : normal).map(({ itemId, count }) => ({ itemId, count }));
     this.togglePreview(true);
   }
 

@@ -11,6 +11,10 @@ test('three prizes are chosen, then boxes give what they hide, until one leads u
   const { gd } = me.game;
   const page = me.open<PopCommon>(UIType.mysteryReward).page as ActivityMysticalReward;
   const box = (slot: number) => me.tap(page.board.row(slot) ?? page);
+  me.tap(page.img_rank);
+  me.tap(page.list_preview.row(0) ?? page);
+  expect(me.game.tipsManager.shown).toHaveLength(1);
+  me.tap(page.btn_close_preview);
   me.tap(page.img_change);
   for (const at of [0, 1, 2, 3]) {
     me.tap(page.list_pick.row(at) ?? page);

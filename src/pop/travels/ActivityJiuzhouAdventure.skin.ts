@@ -67,6 +67,7 @@ export const ActivityJiuzhouAdventureSkin = popSkin(
         { number1: number(1), number2: number(2), number3: number(3), number4: number(4), number5: number(5), number6: number(6) },
       ),
       btn_wished: button('确 定', { x: 165, y: 156, width: 140, height: 40 }),
+      btn_close_wishes: close(),
     }),
     grp_choice: group(panel(205, 150), {
       bg_choice: ground(),
@@ -77,7 +78,9 @@ export const ActivityJiuzhouAdventureSkin = popSkin(
     }),
     grp_laps: group(panel(205, 120), {
       bg_laps: ground(),
-      scro: scroller({ x: 20, y: 20, width: 430, height: 190 }, { list_laps: list(ActivityJiuzhouRender, { gap: 6 }) }),
+      title_laps: title('各轮终点奖励'),
+      scro: scroller({ x: 20, y: 48, width: 430, height: 166 }, { list_laps: list(ActivityJiuzhouRender, { gap: 6 }) }),
+      btn_close_laps: close(),
     }),
     grp_event: group(panel(205, 150), {
       bg_event: ground(),

@@ -52,17 +52,19 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     this.img_dial0.pivot.set(this.img_dial0.width / 2);
     for (const [die, roll] of [
       [this.btn_common, () => this.rollCommon()],
-      [this.btn_wish, () => this.openWishes()],
+      [this.btn_wish, () => this.askEvent() || this.toggleWishes()],
     ] as const) {
       die.on('pointerdown', () => this.press(die, true));
       for (const lift of ['pointerup', 'pointerupoutside'] as const) die.on(lift, () => this.press(die, false));
       die.on(TP, roll);
     }
     this.btn_wished.on(TP, () => this.rollWished());
+    this.btn_close_wishes.on(TP, () => this.toggleWishes(false));
     this.btn_box.on(TP, () => this.toggleChoice());
     this.btn_close_choice.on(TP, () => this.toggleChoice(false));
     this.btn_choice.on(TP, () => this.takeChoice());
     this.btn_laps.on(TP, () => this.toggleLaps());
+    this.btn_close_laps.on(TP, () => this.toggleLaps());
     this.btn_cancel.on(TP, () => this.answer(false));
     this.btn_agree.on(TP, () => this.agree());
     this.img_desc.on(TP, () => showRules(TextId.adventure));
@@ -124,10 +126,9 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     this.roll.begin();
     net.ActivityModel.ins().rollAdventure(COMMON, 0);
   }
-  private openWishes(): void {
-    if (this.askEvent()) return;
-    this.grp_wishes.visible = !this.grp_wishes.visible;
-    if (!this.grp_wishes.visible) this.numbers.selectedValue = 0;
+  private toggleWishes(open = !this.grp_wishes.visible): void {
+    this.grp_wishes.visible = open;
+    this.numbers.selectedValue = 0;
   }
   private rollWished(): void {
     if (this.busy) return;
@@ -138,7 +139,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     }
     this.roll.begin();
     net.ActivityModel.ins().rollAdventure(WISH, wished);
-    this.openWishes();
+    this.toggleWishes(false);
   }
   private get busy(): boolean {
     return this.moving || this.roll.waits;

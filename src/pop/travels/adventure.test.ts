@@ -16,6 +16,13 @@ function play() {
 
 test('a wished number leads there step by step; what happens there is answered before the next roll', () => {
   const { me, window, standsOn, gd } = play();
+  me.tap(window.btn_wish);
+  me.tap(window.btn_wished);
+  expect(me.texts).toContain('请选择想要的点数！');
+  me.tap(window.btn_close_wishes);
+  me.tap(window.btn_laps);
+  me.tap(window.btn_close_laps);
+  expect([window.grp_wishes.visible, window.grp_laps.visible]).toEqual([false, false]);
   const wish = (number: 4 | 5) => {
     me.tap(window.btn_wish);
     me.tap(window[`number${number}`]);
