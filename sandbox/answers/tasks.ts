@@ -18,13 +18,14 @@ import { capital } from '../maps/capital.ts';
 import { acceptErrand, claimErrand } from '../nationWar/tasks.ts';
 import { enterWar } from '../nationWar/war.ts';
 import { needsRoad } from '../npcs/places.ts';
-import { handIn, sendTasks } from '../roles/tasks.ts';
+import { handIn, patrolAgain, sendTasks } from '../roles/tasks.ts';
 import { passOver } from '../story/deeds.ts';
 import { sampleTables } from '../tables.ts';
 
 const { goals, task: tasks, mapnpc } = sampleTables();
 
 export const tasksEntering = entering('tasks', sendTasks);
+export const tasksDaily = daily(patrolAgain);
 export const lineEntering = entering('features', passOver);
 export const lineDaily = daily(passOver);
 export const boardsEntering = entering('features', tellBoards);

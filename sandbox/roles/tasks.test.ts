@@ -2,9 +2,10 @@ import { expect, test, vi } from 'vitest';
 import { Input } from '../../src/net/Input.ts';
 import { Skill } from '../../src/net/modules/skill.ts';
 import { Task } from '../../src/net/modules/task.ts';
+import { Other } from '../../test/other.ts';
 import { Game } from '../game/Game.ts';
 import { isHunt, LINE } from '../story/line.ts';
-import { comeOn, hunts, killed } from './tasks.ts';
+import { comeOn, hunts, killed, running, sendTasks } from './tasks.ts';
 
 test('the hunt goes on from task to task, and what it brings makes the role grow', () => {
   const game = new Game();
@@ -57,4 +58,22 @@ test('one who fails to hear of a kill keeps it from nobody else', () => {
   hunts.pop();
   expect([heard, error.mock.calls.length]).toEqual([[101], 1]);
   error.mockRestore();
+});
+
+test('the daily patrol comes anew on each day, and only once', () => {
+  const game = new Game();
+  const one = new Other(game, '甲');
+  const told = () => one.heard(102001).at(-1);
+  const patrol = () => {
+    for (let wolf = 0; wolf < 20; wolf++) killed(one.player, 102);
+    one.say('TaskModel.claim', 101001, 1);
+  };
+  patrol();
+  expect(running(one.player)[101]).toBeUndefined();
+  sendTasks(one.player);
+  expect(running(one.player)[101]).toBeUndefined();
+  game.clock.step(86_400_000);
+  expect(told()).toMatchObject({ taskId: 101001, state: 2 });
+  patrol();
+  expect(running(one.player)[101]).toBeUndefined();
 });

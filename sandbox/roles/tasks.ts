@@ -3,6 +3,7 @@ import { Task } from '../../src/net/modules/task.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { prize } from '../battles/prizes.ts';
 import { part } from '../game/answers.ts';
+import { today } from '../game/days.ts';
 import { type Player, tellEach } from '../game/Player.ts';
 import { LINE } from '../story/line.ts';
 import { sampleTables } from '../tables.ts';
@@ -14,6 +15,7 @@ const FINISHED = 3;
 const COMMITTED = 4;
 const MAIN = 1;
 const DAILY = 101;
+const PATROL = 101001;
 /** A finished main task is handed in by itself, once its announcement was read. */
 const PRAISE = 2500;
 
@@ -35,9 +37,15 @@ function lessonOf(player: Player, id: number): number {
 
 const FAR = 80;
 export const running = part('tasks', ({ role }): Record<number, Running> => {
-  const daily = { [DAILY]: begin(101001) };
+  const daily = { [DAILY]: begin(PATROL) };
   return role.level < FAR ? { [MAIN]: begin(1), ...daily } : daily;
 });
+const patrolled = today('patrol', () => ({ done: false }));
+/** Whoever has patrolled on another day can do so again. */
+const mayPatrol = (player: Player) => !running(player)[DAILY] && !patrolled(player).done;
+export function patrolAgain(player: Player): void {
+  if (mayPatrol(player)) assign(player, PATROL);
+}
 /** Those who hear that a main task begins. */
 export const begun: ((player: Player) => void)[] = [];
 /** 0 for none. */
@@ -49,6 +57,7 @@ const bean = ({ id, state, counts }: Running) => ({
   goalDataList: goalsOf(id).map((goalId, i) => ({ goalId, curCount: counts[i] ?? 0 })),
 });
 export function sendTasks(player: Player): void {
+  if (mayPatrol(player)) running(player)[DAILY] = begin(PATROL);
   const { [MAIN]: main, ...others } = running(player);
   player.send(Task, 102003, {
     mainTaskData: main && bean(main),
@@ -110,6 +119,7 @@ export function handIn(player: Player, taskId: number): void {
   prize(player, tasks[taskId]?.rewards, '任务奖励');
   const lesson = lessonOf(player, taskId);
   delete all[type];
+  if (type === DAILY) patrolled(player).done = true;
   if (type === MAIN) {
     if (tasks[taskId + 1]?.type === MAIN) all[MAIN] = begin(taskId + 1);
     player.send(Task, 102001, all[MAIN] ? bean(all[MAIN]) : { taskId: -1 });

@@ -31,8 +31,8 @@ export const BatchItemSkin = popSkin(
 export abstract class BatchDialog extends skinned(PopUpBase, BatchItemSkin) {
   protected override modal = true;
   protected abstract readonly texts: { title: string; button: string };
-  /** Begins with all of it, unless it is equipment. */
-  protected readonly beginsWithAll: boolean = true;
+  /** Begins with all of it, unless it is equipment; else with one. */
+  protected readonly beginsWithAll: boolean = false;
   /** What it is about. */
   protected abstract get item(): Cell;
   protected abstract readonly most: number;

@@ -30,10 +30,9 @@ test('many of an item are used at once; the slider and the number follow each ot
 });
 
 test.each([
-  ['things begin with all', { product: '3005#1', itemid1: '3041#6' }, 43, 43],
-  ['pieces begin with one', { product: '2900101#1', itemid1: '3041#6' }, 43, 1],
+  ['it begins with one', { product: '3005#1', itemid1: '3041#6' }, 43, 1],
   ['one thing is missing', { product: '3005#1', itemid1: '3041#6&3033#1' }, 0, 0],
-  ['up to the next hundred levels', { product: '3005#1', itemid1: '3041#1', type: 7 }, 20, 20],
+  ['up to the next hundred levels', { product: '3005#1', itemid1: '3041#1', type: 7 }, 20, 1],
 ])('compounding: %s', (_what, recipe, most, begins) => {
   const { me } = start();
   const dialog = me.open<BatchDialog>(UIType.batchCompound, new UIData({ id: 1, hero: 1, name: '', ...recipe } satisfies CompoundRow));

@@ -28,7 +28,6 @@ abstract class OwnItems extends BatchDialog {
 
 export class BatchItemUseAlert extends OwnItems {
   protected readonly texts = { title: '快速使用', button: '使 用' };
-  protected override readonly beginsWithAll = false;
 
   override update(id: Note): void {
     if (id !== 'bag') return;
@@ -84,6 +83,7 @@ export class BatchItemCompoundAlert extends BatchDialog {
 /** Opens with a row of `cm.change` and how often it was exchanged. */
 export class BatchItemExchangeAlert extends BatchDialog {
   protected readonly texts = { title: '兑 换', button: '兑 换' };
+  protected override readonly beginsWithAll = true;
   private get record(): { cfgId: number; changeCount: number } {
     return this.opd.data as { cfgId: number; changeCount: number };
   }

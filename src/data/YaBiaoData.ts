@@ -24,6 +24,8 @@ export class YaBiaoData extends DataBase<'yabiao'> {
   isYspActive = false;
   /** 1 on the own server, 2 across servers; and the rows of the carts. */
   emsType = 0;
+  /** The own server's cart that was chosen before the journey. */
+  chosenCar?: number | undefined;
   emsId = 0;
   emsIdKf = 0;
   /** Escorts done and allowed today, here and across servers, and carts robbed there. */

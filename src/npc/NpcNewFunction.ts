@@ -28,6 +28,12 @@ export function curePrice(used: number): string {
 const [SIMPLE, GOOD] = [0, 1];
 /** Carts of the own server, the good one for its price. */
 function chooseCart(): void {
+  const { chosenCar } = gd.yabiao;
+  gd.yabiao.chosenCar = undefined;
+  if (chosenCar !== undefined) {
+    gd.yabiao.requestStart(chosenCar, 1);
+    return;
+  }
   const price = pairs(cm.biaoche[GOOD]?.cost).map(([id, count]) => `${itemMarkup(id)} * ${count}`);
   const question = `高级镖车的奖励更丰厚，需要消耗${price.join('，')}。要护送哪一辆？`;
   const start = (carId: number) => gd.yabiao.requestStart(carId, 1);

@@ -9,5 +9,5 @@ export function hunt(id: number, monsterId: number, count: number, desc: string,
   return { id, desc, count, monsterId, mapId: String(map.id), x: String(haunt.x), y: String(haunt.y) };
 }
 export const rows: Rows<'goals'> = {
-  11: hunt(11, 102, 20, '今日巡猎'),
+  11: hunt(11, 102, 20, '猎取灰狼'),
 };

@@ -56,6 +56,7 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     this.list_select.itemTap.on((_group, index) => this.onChange(index));
     this.list_detailed.itemTap.on((_part, index) => this.onChangeDetailed(index));
     this.btn1.on(TP, () => this.compound());
+    this.owns(() => uim.hide(UIType.batchCompound));
     this.fast_check.change.on((on) => {
       gd.bag.fastComPound = on;
     });

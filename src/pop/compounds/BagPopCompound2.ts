@@ -32,6 +32,7 @@ export class BagPopCompound2 extends skinned(UIBase, BagPopCompound2Skin) {
 
   protected override myCreated(): void {
     this.btn1.on(TP, () => this.forge());
+    this.owns(() => uim.hide(UIType.batchCompound));
     this.list_detailed.itemTap.on((_part, index) => {
       if (index !== this.open) this.unfold(index);
     });

@@ -57,6 +57,16 @@ test('a thing is made from its materials, after a question that a yes can silenc
   expect([gd.bag.getCount(PILL), gd.bag.gold, gd.bag.getCount(DUST)]).toEqual([pills + 1, gold - 4000, dust - 1]);
 });
 
+test('how many to make is asked only as long as the window is open', () => {
+  const { me, page } = start();
+  me.tap('丹药');
+  me.tap(page.btn1);
+  const asked = () => !!me.game.uim.getUI(UIType.batchCompound);
+  expect(asked()).toBe(true);
+  me.game.uim.hide(UIType.compound);
+  expect(asked()).toBe(false);
+});
+
 test('the quick way costs what it says and never fails; what the server refuses stays', () => {
   const { me, gd, page } = start();
   const recipe = recipeOf(me, PILL);

@@ -45,6 +45,7 @@ export class ResolvePop extends skinned(UIBase, ResolvePopSkin) {
     this.btn_list.itemTap.on(([group], index) => this.onChange(group, index));
     this.list.itemTap.on((item) => this.onSelect(item as BagEquipGridData));
     this.btn_resolve.on(TP, () => uim.show(UIType.batchResolve, new UIData(this.item0.data, this.nowselect?.type)));
+    this.owns(() => uim.hide(UIType.batchResolve));
     this.btn_set.on(TP, () => {
       this.setGro.visible = true;
       this.showSetGro();

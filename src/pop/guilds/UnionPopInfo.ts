@@ -78,6 +78,7 @@ export class UnionPopInfo extends skinned(UIBase, UnionPopInfoSkin) {
       else ncm.err('权限不足，只有会长才可进行扩建！');
     });
     this.btn_donate_new.on(TP, () => uim.show(UIType.guildDonation));
+    this.owns(() => uim.hide(UIType.guildDonation));
     this.btn_store.on(TP, () => uim.show(UIType.guildStore));
     this.btn_leave.on(TP, () => this.leave());
     for (const box of [this.btn_check, this.btn_check0]) box.change.on(() => this.sendSettings());

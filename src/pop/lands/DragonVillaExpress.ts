@@ -10,6 +10,7 @@ import type { ChallengeRow } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { onNextMap } from '../../ui/wayBack.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -99,8 +100,11 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
     if (!this.inValley) this.walk();
     else if (this.cost.satisfied(true)) startCart(this.cars.selectedValue, HERE);
   }
+  /** On arrival it goes with the chosen cart, if that can be paid; whoever leaves the valley can choose again. */
   private walk(): void {
-    Logic.setOut(Logic.deliverToFindNpc(Number(this.row?.deliver)));
+    if (!Logic.setOut(Logic.deliverToFindNpc(Number(this.row?.deliver)))) return;
+    gd.yabiao.chosenCar = this.cost.satisfied() ? this.cars.selectedValue : undefined;
+    onNextMap(() => onNextMap(() => delete gd.yabiao.chosenCar));
   }
   private complete(): void {
     if (!this.inValley) {

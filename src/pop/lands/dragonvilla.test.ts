@@ -89,6 +89,31 @@ test('in the valley the button takes the chosen cart; who cannot pay reads what 
   expect([gd.yabiao.emsNum, gd.arpgInst.autoFightType]).toEqual([1, 5]);
 });
 
+test('whoever has chosen a cart before the journey is not asked again, unless she has left', () => {
+  const { me, page, gd, emIns, uim } = start();
+  const speak = () => {
+    const npc = Object.values(emIns.getAllNpc()).find(({ npcObject }) => npcObject.config?.name === '镖头·岳山');
+    if (npc) gd.arpgInst.openNPCDialog(npc);
+    me.wait(50);
+    me.tap('接取镖车');
+    me.wait(300);
+  };
+  const travel = () => {
+    page(3);
+    me.tap('低级镖车');
+    me.tap('立即前往');
+    me.wait(500);
+  };
+  travel();
+  gd.map.gotoStagePoint(30, 30, 1);
+  me.wait(15_000);
+  expect([gd.map.curMapId, gd.yabiao.chosenCar]).toEqual([1, undefined]);
+  travel();
+  speak();
+  expect([gd.yabiao.emsNum, gd.yabiao.emsId, gd.arpgInst.autoFightType]).toEqual([1, 0, 5]);
+  expect(uim.getUI(UIType.escortResult)).toBeUndefined();
+});
+
 test('others bring carts across servers: whoever strikes one down has half of what it carries', () => {
   const { me, player, gd } = start();
   player.game.world.travel(player, { mapId: 6077, x: 22, y: 80 });
