@@ -248,6 +248,8 @@ test('a beast that was drawn too far goes home first, past whoever stands there,
   const far = scene.freeNear({ x: home.x, y: home.y + 20 }, 2, true);
   for (const { spot } of [leader, person]) Object.assign(spot, far);
   leader.lose(5, person);
+  // It was about to do something.
+  leader.busyUntil = 0;
   run(game, 300);
   const { hp } = leader.life;
   expect([person.mayHurt(leader), hp]).toEqual([false, leader.most.hp - 5]);

@@ -146,8 +146,10 @@ export class Entity {
   // States
 
   changeFSMState(state: EntityState, argument?: number): void {
-    this.curFsm?.exit(this);
+    const left = this.curFsm;
+    // Whoever hears that the old one ends finds the new one, and starts none itself.
     this.curFsm = state;
+    left?.exit(this);
     state.enter(this, argument);
   }
   onIdleEnter(): void {}

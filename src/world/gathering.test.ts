@@ -64,7 +64,7 @@ test.each([
   ],
   ['a step', ({ gd, person: { spot } }: ReturnType<typeof near>) => gd.map.gotoStagePoint(spot.x + 3, spot.y)],
   ['a strike', ({ emIns }: ReturnType<typeof near>) => emIns.firstPlayer?._entityAI?.shiftAttack(0, 0)],
-])('%s breaks off', (_what, breakOff) => {
+])('%s breaks off, and one is free to go', (_what, breakOff) => {
   const it = near(211);
   const had = it.gd.bag.getCount(LOTUS, { merge: true });
   it.begin();
@@ -73,7 +73,7 @@ test.each([
   it.me.wait(200);
   expect(it.works()).toBe(false);
   it.me.wait(4000);
-  expect([it.one.dead, it.gd.bag.getCount(LOTUS, { merge: true })]).toEqual([false, had]);
+  expect([it.one.dead, it.gd.bag.getCount(LOTUS, { merge: true }), it.emIns.firstPlayer?.isMove]).toEqual([false, had, false]);
 });
 
 test('its row in the list of targets leads there too; a full bag says so and ends the work', () => {

@@ -111,20 +111,21 @@ test('round obstacles and back, with 150 ms of delay: never a jump, and the serv
 });
 
 test('a touched beast is fought until it falls; what it leaves is picked up on the way', () => {
-  const { own, emIns, gd, touch, walk, until, person } = play();
+  const { me, own, emIns, gd, touch, walk, until, person } = play();
   /** Others leave things lying about as well. */
   const mine = () => Object.values(emIns.getAllDrop()).find((drop) => person.scene.drops.get(drop.uid)?.owner.equals(person.id));
   let fought = 0;
   for (let tries = 0; tries < 40 && !mine(); tries++) {
+    me.wait(500);
     const near = livingNear(person, 101);
     walk(near.spot.x + 1, near.spot.y);
     until(() => !own().pathArr?.length && !own().isMove);
     const there = emIns.getEntity(near.id.toString());
     if (!there || near.dead) continue;
     touch(there.x, there.y - 10);
-    // Another one may stand in front of it, or somebody.
+    // Another one may stand in front of it, or somebody, or something to gather, which teaches nothing.
     const beast = person.scene.monsters.find(({ id }) => id.toString() === emIns.lastSelect);
-    if (!beast) continue;
+    if (!beast?.beast.exp) continue;
     const entity = emIns.getEntity(beast.id.toString()) as Entity;
     until(() => beast.dead, 30);
     until(() => entity.fighterObject.isDead, 5);
@@ -160,6 +161,8 @@ test.each([1, 2, 3])('career %i: automatic fighting clears the field, gathers, a
 
 test('keys cast: a charge pushes on ahead; a shield stays for a while', () => {
   const { me, own, cell, gd, person, until } = play({ veteran: true });
+  // Nothing grows where it ends.
+  person.scene.monsters.length = 0;
   const [x, y] = cell();
   own().dir = 4;
   own()._entityAI?.WaiuseSkill(11051);

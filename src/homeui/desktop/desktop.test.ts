@@ -41,6 +41,9 @@ test('letters open windows, numbers cast, and Escape closes what was opened last
   expect(used.mock.calls).toEqual([[4], [9]]);
   press('x', { altKey: true });
   expect(me.texts).toContain('确认离开游戏，重新选择角色吗？');
+  press('i');
+  press('5');
+  expect([uim.getUI(UIType.compound), used.mock.calls.length]).toEqual([undefined, 2]);
 });
 
 test('the bar offers the combined skill to whoever has a hero, and the windows that are there', () => {

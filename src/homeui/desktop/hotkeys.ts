@@ -28,6 +28,8 @@ const ACTIONS: Record<string, (up: H5HomeUIUpCtrl) => void> = {
 };
 
 function press({ key, ctrlKey, altKey }: Key, up: H5HomeUIUpCtrl): void {
+  // What lies behind a question hears no key, as it hears no click.
+  if (uim.topmost?.bgRect?.touchEnabled) return;
   const name = key.toUpperCase();
   if (altKey) {
     if (name === 'X') askToLeave();
