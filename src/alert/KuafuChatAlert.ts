@@ -21,10 +21,10 @@ const KuafuChatAlertSkin = popSkin(
     txt_cost: label('每次消耗一个跨服喇叭', { x: 32, y: 150, size: 14, color: 'quiet' }),
     btn_enter: button('发 送', { x: 180, y: 178 }),
     emojiGroup: group(
-      { x: 32, y: 236, visible: false, touchEnabled: true, width: 416, height: 204 },
+      { x: 32, y: 236, visible: false, touchEnabled: true, width: 416, height: 188 },
       {
-        bg_emoji: image('panel', { width: 416, height: 204, grid: 48 }),
-        scro_emoji: scroller({ x: 12, y: 12, width: 396, height: 180 }, { list_emoji: list(ChatEmojiItemRender, { columns: 9 }) }),
+        bg_emoji: image('panel', { width: 416, height: 188, grid: 48 }),
+        scro_emoji: scroller({ x: 12, y: 12, width: 396, height: 164 }, { list_emoji: list(ChatEmojiItemRender, { columns: 9 }) }),
       },
     ),
   },

@@ -56,11 +56,16 @@ export function onDrop(window: UIBase, run: (drop: Drop) => void): void {
 }
 /** What is dragged from the bag onto a cell of these lists is worn there. */
 function wornDrops(window: UIBase, ...lists: List<Cell>[]): void {
-  onDrop(window, ({ from, over, targetData }) => {
+  onDrop(window, (drop) => {
+    const { over } = drop;
     const cell = lists.some((list) => over?.parent === list) ? (over?.data as EquipGridData) : null;
-    if (from !== BAG || !cell?.index || targetData.type !== 2 || !targetData.lid) return;
-    gd.player.wearEquip(cell.heroType, byRole(cell.heroType, gd.player, gd.hero).uid, cell.index, targetData.lid);
+    if (cell) wearDropped(drop, cell.heroType, cell.index);
   });
+}
+/** What was dragged from the bag is worn in that slot. */
+export function wearDropped({ from, targetData }: Drop, heroType: number, slot = 0): void {
+  if (from !== BAG || !slot || targetData.type !== 2 || !targetData.lid) return;
+  gd.player.wearEquip(heroType, byRole(heroType, gd.player, gd.hero).uid, slot, targetData.lid);
 }
 /** Lists of worn pieces that answer to taps, and to drops where `takes` says so. What others wear is only looked at. */
 export function wornLists(window: UIBase, own: boolean, lists: List<Cell>[], takes: List<Cell>[] = lists): void {

@@ -4,6 +4,7 @@ import type { AnswerHandler } from '../alert/AlertDialog.ts';
 import type { AlertDlgManager } from '../alert/AlertDlgManager.ts';
 import { bind } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
+import type { PlatformManager } from './PlatformManager.ts';
 import { SlowRunning } from './SlowRunning.ts';
 
 test.each([
@@ -13,7 +14,11 @@ test.each([
   const data = new Data();
   gameVars.isLM = isLM;
   const ask = vi.fn((_id: number, _answer?: AnswerHandler) => null);
-  bind({ alertDlgManager: { showAlertById: ask } as Partial<AlertDlgManager> as AlertDlgManager });
+  const recommendClient = vi.fn();
+  bind({
+    alertDlgManager: { showAlertById: ask } as Partial<AlertDlgManager> as AlertDlgManager,
+    platformManager: { recommendClient } as Partial<PlatformManager> as PlatformManager,
+  });
   const slow = new SlowRunning();
   const report = (times: number, pause: number) => {
     for (let n = 0; n < times; n++) {
@@ -27,6 +32,8 @@ test.each([
   report(20, 1100);
   expect(ask).toHaveBeenCalledOnce();
   expect(data.sent).toHaveLength(before);
+  expect(recommendClient).not.toHaveBeenCalled();
   ask.mock.calls[0]?.[1]?.('AGREE');
+  expect(recommendClient).toHaveBeenCalledOnce();
   expect(data.sent).toHaveLength(6);
 });

@@ -45,10 +45,10 @@ export class SlowRunning {
     const mini = Logic.isMiniGame();
     const alert = alertDlgManager.showAlertById(QuestionId.drawLess, (answer) => {
       if (!mini && answer === 'AGREE') this.requestFastState();
+      platformManager.recommendClient('wd_bg2');
     });
     if (alert?.bgRect) alert.bgRect.touchEnabled = false;
     if (mini) this.requestFastState();
-    platformManager.recommendClient('wd_bg2');
   }
   /** Draws less: no effects of others, plain looks for them and for monsters, no minions but one's own. */
   private requestFastState(): void {

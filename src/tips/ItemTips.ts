@@ -3,6 +3,7 @@
 import { wearerFor } from '../controls/worn.ts';
 import type { GridData } from '../data/items/GridData.ts';
 import { assign } from '../engine/assign.ts';
+import type { Box } from '../engine/box.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, gd, tipsManager, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
@@ -94,10 +95,14 @@ export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemT
     clock.tween(txt_name).wait(1000).to({ x: -width }, 3000).to({ x: nameGro.width }, 0).to({ x: 0 }, 1000).loop();
   }
   private offer(data: Partial<GridData>): void {
-    for (const old of [...this.btnGro.children]) (old as Button).dispose();
-    if (!Capability.mobileUI) return;
-    for (const { label, fits, run } of tipsManager.actions[data.from ?? -1] ?? []) {
-      if (!fits(data)) continue;
+    for (const old of [...this.btnGro.children]) (old as Box).dispose();
+    const actions = (tipsManager.actions[data.from ?? -1] ?? []).filter(({ fits }) => fits(data));
+    if (!Capability.mobileUI) {
+      const text = actions.find(({ twice }) => twice)?.label.replace(' ', '');
+      if (text) this.btnGro.addChild(assign(new Label(), { text: `双击${text}`, size: 14, color: 'good' }));
+      return;
+    }
+    for (const { label, run } of actions) {
       const button = this.btnGro.addChild(assign(new Button(), { label, width: 128, height: 34 }));
       button.on(TP, () => run(data));
     }

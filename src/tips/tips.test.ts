@@ -78,6 +78,18 @@ test('with a mouse, which stays on the piece, the wheel moves a long tooltip', (
   expect(s1.scrollV).toBe(120);
 });
 
+test('with a mouse the tooltip in the bag ends with what two clicks do', () => {
+  const { me, cm, tipsManager } = start();
+  me.capability.mobileUI = false;
+  const told = (itemId: number, from: number) => {
+    tipsManager.showTips(0, { itemId, config: cm.item[itemId], from });
+    return me.texts.filter((text) => text.startsWith('双击'));
+  };
+  const [BAG, NOWHERE] = [2, 0];
+  const [PIECE, CHARM] = [2010401, 404];
+  expect([told(PIECE, BAG), told(CHARM, BAG), told(PIECE, NOWHERE)]).toEqual([['双击穿戴'], ['双击使用'], []]);
+});
+
 test('a worn piece shines with the levels of whoever wears it, and one of the bag with none', () => {
   const { cm, gd, tipsManager } = start();
   Object.assign(cm, { niepan: { 1: { 3: { effect: 656 }, 4: { effect: 656 } } } });

@@ -35,6 +35,8 @@ const TOP = { width: 108, height: 34, up: 'subtab', down: 'subtab-on' };
 const NARROWEST = 90;
 const GAP = 2;
 const INSIDE = { x: 16, y: 52 };
+/** So far the red dots of upright buttons stand out at the corner, clear of the name. */
+const DOT = 6;
 
 export abstract class TabHost extends UIBase {
   /** By tab number; a gap makes no button. For most windows this table is all there is to say. */
@@ -101,7 +103,11 @@ export abstract class TabHost extends UIBase {
       const { x, y } = INSIDE;
       assign(bar, { x, y, width: TOP.width, height: Math.min(row.height, this.height - y - 12), bar: false });
       this.group_page.x = x + TOP.width + 8;
-    } else assign(bar, { x: this.width - 3, y: 60, width: SIDE.width, height: Math.min(row.height, this.height - 60), bar: false });
+    } else {
+      const height = Math.min(row.height, this.height - 60) + DOT;
+      assign(bar, { x: this.width - 3, y: 60 - DOT, width: SIDE.width + DOT, height, bar: false });
+      row.y = DOT;
+    }
     this.addChild(bar);
     this.updaRedHint();
   }
@@ -116,7 +122,8 @@ export abstract class TabHost extends UIBase {
     return button;
   }
   protected updaRedHint(): void {
-    for (const [tab, { hint }] of Object.entries(this.tabs)) if (hint) this.updateHint(this.tabButton(Number(tab)), hint(), -6, 4);
+    const inset = this.tabsOnTop || this.tabsInside ? ([-6, 4] as const) : [];
+    for (const [tab, { hint }] of Object.entries(this.tabs)) if (hint) this.updateHint(this.tabButton(Number(tab)), hint(), ...inset);
   }
 
   protected override refr(): void {

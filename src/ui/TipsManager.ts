@@ -11,8 +11,13 @@ import type { Pointed, TipBase } from './TipBase.ts';
 import { UIType } from './uiTypes.ts';
 
 export type TipTable = Record<number, new () => TipBase>;
-/** A button of the touch layout; it shows where `fits` holds. */
-export type TipAction = { label: string; fits(piece: Partial<GridData>): boolean; run(piece: Partial<GridData>): void };
+/** A button of the touch layout; it shows where `fits` holds. With the mouse the tooltip tells what two clicks do: the first that fits of those marked `twice`. */
+export type TipAction = {
+  label: string;
+  twice?: boolean;
+  fits(piece: Partial<GridData>): boolean;
+  run(piece: Partial<GridData>): void;
+};
 /** By the `from` of the piece. */
 export type TipActions = Record<number, readonly TipAction[]>;
 

@@ -66,7 +66,11 @@ const ACTIONS: readonly TipAction[] = [
   { label: '使 用', fits: ({ config, itemId }) => !!itemId && !!config?.[ItemCol.useType], run: use },
 ];
 const MANY: TipAction = { label: '批量使用', fits: isForMany, run: (item) => uim.show(UIType.batchUse, new UIData(item)) };
-export const BAG_ACTIONS: readonly TipAction[] = [...ACTIONS, MANY, { label: '丢 弃', fits: ({ itemId }) => !!itemId, run: throwAway }];
+export const BAG_ACTIONS: readonly TipAction[] = [
+  ...ACTIONS.map((action) => ({ ...action, twice: true })),
+  MANY,
+  { label: '丢 弃', fits: ({ itemId }) => !!itemId, run: throwAway },
+];
 /** What nothing fits is used all the same: the server says why it can't be. With the mouse there is no button to use many at once. */
 export function act(item: Item): void {
   const fitting = ACTIONS.find(({ fits }) => fits(item));

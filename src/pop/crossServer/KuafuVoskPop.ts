@@ -79,8 +79,7 @@ export class KuafuVoskPop extends skinned(
     if (id === 'castleLord') this.draw();
   }
   private showPage(page: number): void {
-    this.points.visible = page === 0;
-    this.prizes.visible = page === 1;
+    for (const [at, list] of [this.points, this.prizes].entries()) list.visible = list.measurable = page === at;
     this.scro.scrollV = 0;
   }
   private draw(): void {

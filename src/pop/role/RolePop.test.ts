@@ -4,6 +4,7 @@ import { Client, UIData } from '../../../test/client.ts';
 import type { BagEquipRender, Cell } from '../../controls/BagEquipRender.ts';
 import type { Note } from '../../data/notifications.ts';
 import { SettingId } from '../../data/settings.ts';
+import type { Box } from '../../engine/box.ts';
 import type { List } from '../../kit/list.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagPop } from '../bag/BagPop.ts';
@@ -15,6 +16,7 @@ import type { RolePop_zb } from './RolePop_zb.ts';
 import type { RolePop_zt } from './RolePop_zt.ts';
 import type { RolePopFashion } from './RolePopFashion.ts';
 
+const WEAPON = 1;
 const NECKLACE = 8;
 const HAT = 401;
 const HELMET = 4;
@@ -37,7 +39,7 @@ function start(touch = true) {
     me.wait(500);
   };
   /** From the bag onto a part. */
-  const wear = (itemSlot: number, onto: BagEquipRender) => {
+  const wear = (itemSlot: number, onto: Box) => {
     const record = gd.bag.equipList.find(({ itemId }) => me.game.cm.item[itemId]?.[23] === itemSlot);
     if (!record) throw new Error(`nothing for slot ${itemSlot} in the bag`);
     const bag = me.open<BagPop>(UIType.bag, new UIData(undefined, Math.floor(record.gridIndex / 48)));
@@ -63,6 +65,8 @@ test('two taps take a piece off, one shows it, and dragged from the bag it is wo
   const other = wear(NECKLACE, cellOf(page.list_equip, NECKLACE));
   expect([gd.player.equipInfo[NECKLACE]?.itemId, cellOf(page.list_equip, NECKLACE).data?.itemId]).toEqual([other, other]);
   expect(worn).toBeTruthy();
+  // What the figure shows has no cell.
+  for (const slot of [WEAPON, HELMET]) expect(wear(slot, page.main)).toBe(gd.player.equipInfo[slot]?.itemId);
 });
 
 test('on the head the uppermost piece comes off first; the wardrobe shows what the player wants', () => {
@@ -89,7 +93,14 @@ test('with a mouse: the head shows its pieces side by side, and a weapon is carr
   expect(me.game.dragManager._touchStatus).toBe(true);
   me.tap(bag.itemList.row(3) as BagEquipRender);
   me.wait(300);
-  expect(gd.player.equipInfo[1]).toBeUndefined();
+  expect(gd.player.equipInfo[WEAPON]).toBeUndefined();
+  // And back again.
+  const sword = bag.itemList.items.source.findIndex((item) => item?.config?.[23] === WEAPON);
+  me.tap(bag.itemList.row(sword) as BagEquipRender);
+  me.wait(500);
+  me.tap(page.grp_arm);
+  me.wait(500);
+  expect([gd.player.equipInfo[WEAPON]?.index, me.game.dragManager._touchStatus]).toEqual([WEAPON, false]);
 });
 
 test('the hero has pages of its own, and its small windows close when the role changes', () => {

@@ -1,6 +1,6 @@
 // What a role wears: cells beside its figure, and the pieces that can be seen on it.
 import { dressOf } from '../../controls/dress.ts';
-import { showWorn, wornLists, wornTaps } from '../../controls/wearing.ts';
+import { onDrop, showWorn, wearDropped, wornLists, wornTaps } from '../../controls/wearing.ts';
 import { HEAD, wornPiece } from '../../controls/worn.ts';
 import type { EquipGridData } from '../../data/items/EquipGridData.ts';
 import type { Note } from '../../data/notifications.ts';
@@ -90,6 +90,13 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
       });
     }
     grp_cloth.touchEnabled = true;
+    if (!this.own) return;
+    // What the figure shows has no cell: it is dropped on the figure itself.
+    const shown = parts.flatMap(([, slots]) => slots);
+    onDrop(this, (drop) => {
+      const slot = drop.targetData.type === 2 ? (cm.item[drop.targetData.id ?? 0]?.[ItemCol.slot] ?? 0) : 0;
+      if (shown.includes(slot) && !drop.over && this.main.hitTest(drop.stopP.x, drop.stopP.y)) wearDropped(drop, this.heroType, slot);
+    });
   }
   private piece(slot: number): EquipGridData {
     return wornPiece(this.own, slot, this.heroType);

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { KuafuVoskPop } from '../crossServer/KuafuVoskPop.ts';
 import type { FightResultPop } from '../results/results.ts';
 
 const MINUTE = 60_000;
@@ -84,9 +85,10 @@ test('who strikes down the statue may enter the palace, and who holds its throne
 
 test('the castle of all servers has its page, which leads there', () => {
   const { me, gd } = start(1000);
-  me.open(UIType.crossSiege);
+  const { scro } = me.open<KuafuVoskPop>(UIType.crossSiege);
   me.wait(100);
   me.find('当前城主：镇岳盟');
+  expect(scro.maxV).toBe(0);
   me.tap('奖 励');
   me.find('积分达到');
   me.tap('前 往');

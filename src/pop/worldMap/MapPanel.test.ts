@@ -23,6 +23,9 @@ test('a tap on the world map sends the player there on foot, or at once for a ch
   me.wait(3000);
   expect([at(), gd.bag.getCount(407)]).toEqual([[49, 66], charms - 1]);
   expect(player.game.world.person(player).spot).toMatchObject({ x: 49, y: 66 });
+  const lacking = window.items.items.source.findIndex((id) => id !== 407 && !gd.bag.getCount(id, { merge: true }));
+  me.tap(window.items.row(lacking) ?? window);
+  expect(me.game.uim.getUI(UIType.itemSources)).toBeDefined();
 });
 
 test('team mates stand on the map where they are, until they leave', () => {

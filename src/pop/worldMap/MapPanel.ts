@@ -10,6 +10,7 @@ import { ResUrl } from '../../shell/ResUrl.ts';
 import type { MapRow } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
+import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { MapMark } from './MapMark.ts';
 import { MAP, MapPanelSkin } from './MapPanel.skin.ts';
@@ -58,6 +59,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     this.items.itemTap.on((id) => {
       if (id === TELEPORTS) this.sel5.selected = !this.sel5.selected;
       else if (gd.bag.getCount(id, { merge: true })) gd.bag.sendReqUseItem(1, id);
+      else CommonUtils.quickGetItem(id);
     });
     this.every(REDRAW, () => {
       this.showMarks();
