@@ -111,6 +111,13 @@ export class Client {
       this.game.clock.step(step);
     }
   }
+  /** Lets time pass until that text is shown: notices come one after the other. */
+  read(text: string, most = 6000): void {
+    for (let waited = 0; !this.texts.some((one) => one.includes(text)); waited += 100) {
+      if (waited > most) throw new Error(`nothing tells "${text}"; shown: ${this.texts.slice(-30).join(' | ')}`);
+      this.wait(100);
+    }
+  }
   /** Lets time pass until that holds, for what waits for files or other threads. */
   async until(holds: () => boolean): Promise<void> {
     for (const end = performance.now() + 20_000; !holds(); ) {

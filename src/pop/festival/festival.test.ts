@@ -243,6 +243,7 @@ test('the first in the world to find a piece is told so, everybody reads it; a t
     419,
   ]);
   find(second as number);
+  me.wait(4000);
   expect([
     gd.activity.firstPieces.singleLimitArr[2]?.status,
     me.game.uim.getUI(UIType.firstPiece),

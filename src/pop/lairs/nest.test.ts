@@ -78,8 +78,7 @@ test('who leaves the game leaves the lair, the party and the trade; others go on
   me.wait(200);
   expect([gd.nest.teamData?.members.length, Object.keys(gd.group.teamMember).length, !!gd.trade.deal]).toEqual([2, 2, true]);
   other.leave();
-  me.wait(1000);
-  me.find('交易已中断');
+  me.read('交易已中断');
   expect(gd.nest.teamData).toMatchObject({ leaderId: player.role.id, members: [{ name: player.role.name }] });
   expect([Object.keys(gd.group.teamMember).length, gd.trade.deal]).toEqual([1, undefined]);
 });

@@ -29,9 +29,7 @@ test('talents are planned along the branches, taken back in turn, and woken toge
   expect(Object.keys(gd.newTianfu.tianfuInfo_play[1] ?? {})).toEqual(['1', '2', '3', '4', '5', '6', '7']);
   me.tap(page.btn_pageR);
   tap(1);
-  // After the notices before it.
-  me.wait(1500);
-  expect(me.texts).toContain('第一重天赋未激活满');
+  me.read('第一重天赋未激活满');
 });
 
 test('a talent that the server refuses goes out again and can be planned anew', () => {
