@@ -73,8 +73,7 @@ const PAST = 500;
 export function keepHours(game: Game): void {
   if (runs.has(game)) return;
   runs.add(game);
-  for (const begin of [0, HOURS.signing, HOURS.choosing])
-    regularly(game, HOURS.whole, begin + PAST, () => tellEverybody(game, tellHours));
+  for (const begin of [0, HOURS.signing, HOURS.choosing]) regularly(game, HOURS.whole, begin + PAST, () => tellEverybody(game, tellHours));
 }
 export function signUp(player: Player): void {
   if (player.role.level < RIPE) player.refuse(`等级达到${RIPE}级后可参加国战`);
