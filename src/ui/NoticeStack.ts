@@ -78,6 +78,8 @@ export class NoticeStack extends Box {
   say(notice: Notice, color = this.look.color, urgent = false): void {
     if (!notice || (urgent && typeof notice === 'string' && this.tells(notice))) return;
     const { queue } = this;
+    const same = urgent ? queue.findIndex((next) => next.notice === notice) : -1;
+    if (same >= 0) queue.splice(same, 1);
     const oldest = queue.findIndex((next) => !next.urgent);
     if (queue.length >= MOST_WAITING) queue.splice(Math.max(0, oldest), 1);
     if (urgent) queue.unshift({ notice, color, urgent });
@@ -90,9 +92,9 @@ export class NoticeStack extends Box {
     }
     this.next();
   }
-  /** Whether it can be read already, or soon. */
+  /** Whether it can be read already, or soon: what isn't urgent may wait for long. */
   private tells(notice: string): boolean {
-    return this.queue.some((next) => next.notice === notice) || (this.children as Box[]).some(({ name }) => name === notice);
+    return this.queue.some((next) => next.urgent && next.notice === notice) || (this.children as Box[]).some(({ name }) => name === notice);
   }
   private next(): void {
     const { look, children, queue, turns } = this;
