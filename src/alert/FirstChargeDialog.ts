@@ -21,7 +21,7 @@ const FirstChargeDialogSkin = popSkin(
   { title: '首充大礼', width: 880, height: 516 },
   {
     img_bg: image('resource/jpg/scBg.png', { x: 12, y: 48, width: 856, height: 456 }),
-    effGroup: group({ x: 60, y: 130, width: 200, height: 310 }, {}),
+    effGroup: group({ x: 76, y: 70, width: 200, height: 310 }, {}),
     txt_desc: label('首次充值任意金额，连续三天领取好礼', { x: 320, y: 76, width: 514, size: 20, align: 'center', color: 'heading' }),
     days: radioGroup({ x: 332, y: 124 }, { btn_day1: day('第一天', 1), btn_day2: day('第二天', 2), btn_day3: day('第三天', 3) }),
     stamps: group({ x: 332, y: 124 }, { img_ylq1: stamp(1), img_ylq2: stamp(2), img_ylq3: stamp(3) }),

@@ -28,6 +28,10 @@ const LAST_RANK = 50;
 
 const PRIVATE = 100;
 const EMOJI = /#(\d{3})/;
+/** What stands for an emoji in a single line, and for the rest of a line that is too long. */
+const NAMED = '[表情]';
+const MORE = '…';
+const LETTERS = /(\[表情\]|.)/su;
 
 export const ChatMessageParser = {
   SIZE,
@@ -85,13 +89,14 @@ export const ChatMessageParser = {
     return runs;
   },
   place: (map: string, x: number, y: number): string => `[${map}(${x},${y})]`,
-  /** One line for the main screen: emojis are named, and nothing in it can be tapped. */
-  brief(message: ChatMessage): Run[] {
+  /** One line for the main screen, at most `width` wide: emojis are named, and nothing in it can be tapped. */
+  brief(message: ChatMessage, width: number, size: number): Run[] {
     const { content, ...rest } = message;
-    const runs = ChatMessageParser.parser({ ...rest, content: content.replace(/#\d{3}/g, '[表情]'), itemInfoBeans: [] }, [], [], 1, true);
-    return runs
+    const runs = ChatMessageParser.parser({ ...rest, content: content.replace(/#\d{3}/g, NAMED), itemInfoBeans: [] }, [], [], 1, true);
+    const line = runs
       .filter((run) => run.text !== EMOJI_ROOM)
       .map(({ text, color }) => ({ text: text.replace(/[\r\n]+/g, ' '), ...(color !== undefined && { color }) }));
+    return shortened(line, width, size);
   },
   /** Where a place of the text stands: how far to the right, and in which line. */
   findLineAndOffset(position: number, lines: readonly string[], size: number, font?: string): [x: number, line: number] | undefined {
@@ -109,6 +114,23 @@ export const ChatMessageParser = {
   },
 };
 
+/** What doesn't fit is left out, letter by letter; the name of an emoji counts as one. */
+function shortened(runs: Run[], width: number, size: number): Run[] {
+  const widthOf = (text: string) => lineWidth(text, size);
+  if (widthOf(runs.map(({ text }) => text).join('')) <= width) return runs;
+  let left = width - widthOf(MORE);
+  const short: Run[] = [];
+  for (const run of runs) {
+    let text = '';
+    for (const letter of run.text.split(LETTERS)) {
+      left -= widthOf(letter);
+      if (left < 0) return [...short, { ...run, text: text + MORE }];
+      text += letter;
+    }
+    short.push(run);
+  }
+  return short;
+}
 function badges(message: ChatMessage): string[] {
   const rank = message.otherMsgBean?.worldBossRank ?? 0;
   return [

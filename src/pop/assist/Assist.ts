@@ -19,8 +19,8 @@ const REST = 3;
 const ROW = { width: 520, height: 56 };
 const AssistRenderSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
-  txt_name: label('', { x: 16, y: 8, width: 360 }),
-  txt_where: label('', { x: 16, y: 32, width: 360, size: 14, color: 'quiet' }),
+  txt_name: label('', { x: 16, y: 7, width: 360 }),
+  txt_where: label('', { x: 16, y: 30, width: 360, size: 14, color: 'quiet' }),
   btn_assist: button('协 助', { x: 404, y: 10, width: 100 }),
 });
 export class AssistRender extends skinned(Renderer<AssistCall>, AssistRenderSkin) {

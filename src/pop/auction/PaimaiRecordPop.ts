@@ -26,6 +26,8 @@ const PaimaiRecordRenderSkin = skin(SIZE, {
   txt_more: label('', { x: 540, width: 290, height: 68, valign: 'middle', align: 'right', size: 15 }),
 });
 const isOwn = ({ logId }: Deal) => gd.paimai.myDealRecordIdList.includes(logId.toString());
+/** On which side of a deal the player was; what came back unsold has none. */
+const sideOf = (deal: Deal): string => (!isOwn(deal) || deal.logType === 1 ? '' : deal.buyer === gd.player.roleName ? '买入' : '卖出');
 class PaimaiRecordRender extends skinned(Renderer<Deal>, PaimaiRecordRenderSkin) {
   /** The row last tapped, and whether it was unfolded. */
   private last = -1;
@@ -54,7 +56,7 @@ class PaimaiRecordRender extends skinned(Renderer<Deal>, PaimaiRecordRenderSkin)
     this.tell('');
   }
   tell(text: string): void {
-    this.txt_more.text = text || (isOwn(this.data) ? '我的交易' : '');
+    this.txt_more.text = text || sideOf(this.data);
   }
 }
 

@@ -15,18 +15,19 @@ import { ChatMessageParser } from '../../utils/ChatMessageParser.ts';
 import { channelOfMap } from './nationWar.ts';
 
 const LINE = 20;
+const SIZE = 14;
 const AIR = 10;
 
-/** Lines are not broken, but cut off at the strip's edge. */
+/** Lines are not broken, but shortened to the strip's width. */
 class ChatMinMsgRender extends Renderer<ChatMessage> {
-  private readonly txt = assign(new Label(), { size: 14, lineHeight: LINE });
+  private readonly txt = assign(new Label(), { size: SIZE, lineHeight: LINE });
 
   protected override createChildren(): void {
     this.height = LINE;
     this.addChild(this.txt);
   }
   protected override dataChanged(): void {
-    this.txt.textFlow = ChatMessageParser.brief(this.data);
+    this.txt.textFlow = ChatMessageParser.brief(this.data, place('chat').width - 2 * AIR, SIZE);
   }
 }
 const ChatMinSkin = skin({ width: 0, height: 0 }, { bg: image('glass', { grid: 8 }), list_msg: list(ChatMinMsgRender, { x: AIR, y: 3 }) });
@@ -56,6 +57,6 @@ export class ChatMinCtrl extends skinned(UIBase, ChatMinSkin) {
     this.position.set(x, y);
     assign(this as ChatMinCtrl, { width, height });
     assign(this.bg, { width, height });
-    this.list_msg.crop((shape) => shape.rect(0, 0, width - 2 * AIR, height));
+    this.draw();
   }
 }

@@ -114,3 +114,11 @@ test('who comes back before anything new is said reads the last lines on the mai
   me.wait(1500);
   expect(me.texts.filter((text) => text.startsWith('[世界]')).length).toBeGreaterThan(0);
 });
+
+test('a line too long for the strip ends before an emoji, not within its name', () => {
+  const { me, say, uim } = start();
+  say('#012'.repeat(15));
+  uim.hide(UIType.touchChat);
+  me.open(UIType.chatLines);
+  expect(me.texts.find((text) => text.includes('[表情]'))).toMatch(/：(\[表情\])+…$/);
+});

@@ -97,8 +97,8 @@ export class Shenbing_dh extends WeaponPage {
 
   protected override myCreated(): void {
     super.myCreated();
-    // Effects are told in words, which want air beside them.
-    this.txt_attr0.width = this.txt_attr1.width = 136;
+    // Effects are told in words, which stay clear of the ring between them.
+    this.txt_attr0.width = this.txt_attr1.width = 120;
   }
   protected send(lid: Long): void {
     net.ShenwuModel.ins().raiseSoul(lid);

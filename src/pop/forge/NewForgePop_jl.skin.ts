@@ -6,7 +6,7 @@ import { NewCuilianRender, rolezs_Item1 } from './NewCuilianRender.ts';
 const HEIGHT = 460;
 const LEFT = 504;
 const WIDTH = 344;
-const SUIT = { y: 326, width: 236, size: 15 } as const;
+const SUIT = { y: 328, width: 236, size: 15 } as const;
 const ATTRIBUTES = { y: 124, width: 156, size: 15, lineHeight: 26 } as const;
 
 /** Sixteen slots around the figure with the suits below, and beside them what the chosen slot gets. */
@@ -31,6 +31,7 @@ export const NewForgePop_jlSkin = skin(
     txt_attr0: label('', { x: LEFT + 16, ...ATTRIBUTES }),
     txt_attr1: label('', { x: LEFT + 180, ...ATTRIBUTES }),
     txt_chance: label('', { x: LEFT, y: 262, width: WIDTH, align: 'center' }),
+    txt_none: label('', { x: LEFT + 16, width: WIDTH - 32, height: HEIGHT - 80, align: 'center', valign: 'middle', color: 'quiet' }),
     txt_cost: label('', { x: LEFT, y: 300, width: WIDTH, align: 'center' }),
     checkGro: group(
       { x: LEFT + 40, y: 336, width: 290, height: 28, touchEnabled: true },

@@ -14,7 +14,7 @@ const WildSkin = skin(PAGE, {
   bg: image('cell', { ...PAGE, grid: 8 }),
   img_title: image('', title),
   grp_left: group({ x: 120, y: 220 }, {}),
-  grp_right: group({ x: 640, y: 220 }, {}),
+  grp_right: group({ x: 716, y: 220 }, {}),
   txt_desc: label('', { x: 124, y: 96, width: 600, align: 'center', size: 17, lineHeight: 28 }),
   rewards: rewardList({ y: 226 }),
   btn_go: button('立即前往', { main: true, x: 349, y: 346, width: 150, height: 44 }),

@@ -99,8 +99,6 @@ export class Activitycharge3to4 extends skinned(ActivityPage, ShareSkin) {
     super.myCreated();
     this.siblings.change.on((index) => {
       this.chosen = this.rows[index];
-      const window = uim.getUI(UIType.activities);
-      if (window instanceof PopCommon) window.setLabelTitle(this.chosen?.name ?? '');
       this.updateInfo();
     });
     this.list.itemTap.on((goal) => this.choose(goal));
@@ -123,6 +121,8 @@ export class Activitycharge3to4 extends skinned(ActivityPage, ShareSkin) {
     super.refr();
   }
   protected override updateInfo(): void {
+    const window = uim.getUI(UIType.activities);
+    if (window instanceof PopCommon) window.setLabelTitle(this.chosen?.name ?? '');
     const goals = this.chosen ? goalsOf(this.chosen) : [];
     this.list.items = goals;
     this.choose(goals[0]);
