@@ -4,7 +4,7 @@ import type { DuplicateRow } from '../../src/tables/maps.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { prize } from '../battles/prizes.ts';
+import { boxed, prize } from '../battles/prizes.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { waiting } from '../maps/halls.ts';
@@ -17,7 +17,7 @@ import { renewed } from '../world/suited.ts';
 import { visitOf } from '../world/visits.ts';
 import { tellEnd } from './ends.ts';
 
-const { duplicate, box, global } = sampleTables();
+const { duplicate, global } = sampleTables();
 /** Personal leaders, and the guard of the divine weapon's seal. */
 const GUARD = 45;
 const KINDS = [43, GUARD];
@@ -38,7 +38,6 @@ export const tellLeft = (player: Player): void =>
     Object.entries(left(player)).map(([id, count]) => ({ duplicateId: Number(id), count })),
   );
 
-const previewOf = (id = 0): string => (box[id]?.items ?? '').replaceAll('-', '#').replaceAll(';', '&');
 function rowOf(player: Player, id: number): DuplicateRow {
   const row = rows.find((one) => one.id === id) ?? player.refuse('副本尚未开放');
   demand(player, row.condition);
@@ -73,12 +72,12 @@ export function completeAtOnce(player: Player, id: number): void {
   if (bag.usable - taken < ROOM) player.refuse('背包格子不足6个，不能使用');
   bag.spend(param);
   bag.spend(consume);
-  for (const [itemId, count] of pairs(previewOf(showRewards))) bag.give(itemId, count);
+  for (const [itemId, count] of pairs(boxed(showRewards))) bag.give(itemId, count);
   bag.tell();
   use(player, id);
 }
 /** Whoever fights wins what the page shows, and whatever falls besides. */
 watchers.push(({ dead }, owner) => {
   const row = owner && rows.find(({ id }) => id === visitOf(owner.player)?.duplicateId);
-  if (dead && row) tellEnd(owner, prize(owner.player, previewOf(row.showRewards), `${row.name}的奖励`));
+  if (dead && row) tellEnd(owner, prize(owner.player, boxed(row.showRewards), `${row.name}的奖励`));
 });
