@@ -1,6 +1,7 @@
 // A newcomer who plays the main line to its end, by nothing but taps on what the game shows.
 import type { Container } from 'pixi.js';
 import { isHunt, LINE } from '../sandbox/story/line.ts';
+import type { H5RightActiveCtrl } from '../src/homeui/side/H5RightActiveCtrl.ts';
 import type { Button } from '../src/kit/button.ts';
 import type { Client } from './client.ts';
 
@@ -9,8 +10,8 @@ const MINUTE = 60 * SECOND;
 const ACCEPTED = 2;
 /** A task that takes longer has lost her. */
 const LONGEST = 10 * MINUTE;
-/** The part of the main screen with the button that makes her fight by herself. */
-const FIGHT = 220;
+/** Parts of the main screen: the tasks, and the button that makes her fight by herself. */
+const [TRACKER, FIGHT] = [226, 220];
 const LOOK = 500;
 /** After so long with nothing to tap she taps the task again; on a way or in a fight she waits longer. */
 const [PATIENCE, ON_THE_WAY] = [10 * SECOND, 3 * MINUTE];
@@ -101,7 +102,9 @@ export class Newcomer {
   private tapTask(name: string): void {
     this.closeWindows();
     const { uim } = this.me.game;
-    if (this.me.texts.includes(name)) this.tap(name);
+    const rows = uim.getUI<H5RightActiveCtrl>(TRACKER)?.tasks.tasks;
+    const row = rows?.row(rows.items.source.findIndex((task) => task.name === name));
+    if (row && this.me.texts.includes(name)) this.tap(row);
     else if (!this.busy) this.tap((uim.getUI(FIGHT) as unknown as { grp_auto: Container }).grp_auto);
     this.answer();
   }

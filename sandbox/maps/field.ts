@@ -89,8 +89,8 @@ export const field: SampleMap = {
     { monsterId: 103, x: 18, y: 62, count: 10, radius: 8 },
     { monsterId: 104, x: 84, y: 62, count: 10, radius: 8 },
     { monsterId: 105, x: 26, y: 20, count: 10, radius: 8 },
-    // From the old battlefield, through the gate.
-    { monsterId: 106, x: 46, y: 14, count: 10, radius: 7 },
+    // From the old battlefield, through the gate; so far from it that nobody is led out by a fight.
+    { monsterId: 106, x: 45, y: 18, count: 10, radius: 7 },
     { monsterId: 110, x: 82, y: 18, count: 1, radius: 2 },
     { monsterId: 111, x: 72, y: 42, count: 1, radius: 2 },
     { monsterId: 112, x: 60, y: 24, count: 1, radius: 2 },
