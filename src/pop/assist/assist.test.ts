@@ -65,6 +65,8 @@ test('help walks to the very beast that it was called against, past others of it
   me.wait(500);
   const { scene } = world.person(player);
   scene.monsters.length = 0;
+  // Others hunt here, too.
+  Object.assign(scene, { strollers: [] });
   const SOUND = 1e7;
   const [near, called] = [74, 90].map((x) => {
     const beast = scene.call(110, { x, y: 62 }) as (typeof scene.monsters)[0];
