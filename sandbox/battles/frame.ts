@@ -13,6 +13,11 @@ import { beginVisit } from '../world/visits.ts';
 import type { Field, Round } from './Round.ts';
 
 const MINUTE = 60_000;
+/** In a small arena, for two sides: so near that nobody begins under the screen's buttons. */
+export const FACING: readonly Spot[] = [
+  { x: 13, y: 15 },
+  { x: 18, y: 13 },
+];
 export type Battle = {
   Round: new (scene: Scene, field: Field, since?: number) => Round;
   /** Where each team comes in; without any, where the map lets people in. */

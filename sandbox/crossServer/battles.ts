@@ -1,7 +1,7 @@
 // Battles of several servers: one waits for a match, fights in a round that others join, and is ranked by what was won.
 import { Gamepvp } from '../../src/net/modules/gamepvp.ts';
 import { splitNum } from '../../src/utils/packed.ts';
-import { challenge, enterBattle, type Battle as Known, battle as register } from '../battles/frame.ts';
+import { challenge, enterBattle, FACING, type Battle as Known, battle as register } from '../battles/frame.ts';
 import { boxed, type Prize, prize } from '../battles/prizes.ts';
 import { type Outcome, Round, STAYS } from '../battles/Round.ts';
 import type { Player } from '../game/Player.ts';
@@ -121,10 +121,6 @@ class Contest extends CrossBattle {
   override readonly size = 1;
   override readonly duel = true;
 }
-const FACING = [
-  { x: 10, y: 14 },
-  { x: 20, y: 14 },
-];
 matched(Battle.contest, { Round: Contest, entrances: FACING });
 
 class GuildWar extends CrossBattle {
@@ -184,10 +180,10 @@ class Island extends CrossBattle {
 matched(Battle.island, {
   Round: Island,
   entrances: [
-    { x: 9, y: 9 },
-    { x: 21, y: 19 },
-    { x: 21, y: 9 },
-    { x: 9, y: 19 },
+    { x: 14, y: 14 },
+    { x: 10, y: 15 },
+    { x: 19, y: 11 },
+    { x: 14, y: 18 },
   ],
 });
 

@@ -6,7 +6,7 @@ import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Won } from '../activities/allDay.ts';
 import { Bag } from '../bag/Bag.ts';
-import { battle, challenge } from '../battles/frame.ts';
+import { battle, challenge, FACING } from '../battles/frame.ts';
 import { boxed, prize } from '../battles/prizes.ts';
 import { type Outcome, Round } from '../battles/Round.ts';
 import { today, weekOf } from '../game/days.ts';
@@ -70,10 +70,7 @@ class Duel extends Round {
 battle(INSTANCE, {
   Round: Duel,
   enter: match,
-  entrances: [
-    { x: 11, y: 14 },
-    { x: 19, y: 14 },
-  ],
+  entrances: FACING,
 });
 
 export function tellLadder(player: Player): void {

@@ -4,6 +4,7 @@ import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
 import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.ts';
 import { Battlefield, GROWN } from '../../src/tables/maps.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import { looksOf } from '../bag/worn.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -206,7 +207,7 @@ export class Person extends Fighter {
       this.prey = undefined;
       const { lies } = scene.round;
       this.wakes = scene.game.now + lies;
-      if (Number.isFinite(lies)) this.player.notice(`您被${by.name}击倒，${lies / 1000}秒后复活`);
+      if (Number.isFinite(lies)) this.player.notice(`您被${escapeMarkup(by.name)}击倒，${lies / 1000}秒后复活`);
       scene.round.struck(this, by);
       return;
     }

@@ -56,7 +56,7 @@ export class Scene {
   isOnce = false;
   private readonly strollers: Stroller[];
   private beats = 0;
-  private readonly fires = new Set<{ lid: Long; bufferId: number; by: Person; until: number } & Spot>();
+  private readonly fires = new Set<{ lid: Long; bufferId: number; by: Person; meant: Fighter | undefined; until: number } & Spot>();
   private blazed = 0;
 
   constructor(world: World, map: SampleMap, haunts = map.haunts) {
@@ -263,15 +263,15 @@ export class Scene {
       one.fell(by);
     }
   }
-  /** Cells round a place are on fire for a while: whoever the caster may hurt is hurt there. */
-  ignite(by: Person, middle: Spot): void {
+  /** Cells round a place are on fire for a while: whomever the caster's skills may hit is hurt there. */
+  ignite(by: Person, middle: Spot, meant?: Fighter): void {
     const { grid } = this.ground;
     const until = this.game.now + FIRE.lasts;
     for (const dx of [-1, 0, 1])
       for (const dy of [-1, 0, 1]) {
         const { x, y } = { x: middle.x + dx, y: middle.y + dy };
         if (!grid.isFree(x, y)) continue;
-        const fire = { lid: this.game.nextId(), bufferId: FIRE.effect, x, y, by, until };
+        const fire = { lid: this.game.nextId(), bufferId: FIRE.effect, x, y, by, meant, until };
         this.fires.add(fire);
         this.tell(MapModule, 67017, fire);
       }
@@ -286,7 +286,7 @@ export class Scene {
     if (now - this.blazed < SECOND) return;
     this.blazed = now;
     for (const one of [...this.fighters()]) {
-      const fire = [...this.fires].find(({ x, y, by }) => one.spot.x === x && one.spot.y === y && by.mayHurt(one));
+      const fire = [...this.fires].find(({ x, y, by, meant }) => one.spot.x === x && one.spot.y === y && by.mayHit(one, meant));
       if (fire) this.burn(one, fire.by, FIRE.share);
     }
   }

@@ -35,7 +35,7 @@ const SPECIAL: Record<number, (cast: Cast) => void> = {
   11051: charge,
   11091: draw,
   12031: ({ person }) => person.put(Buffs.shield, person),
-  12051: ({ person, at }) => person.scene.ignite(person, at),
+  12051: ({ person, at, target }) => person.scene.ignite(person, at, target),
   12151: ({ person, at }) => jump(person, at),
   12161: ({ person }) => call(person, person.player.role.sex === 2 ? summoned.herDouble : summoned.hisDouble, 0.4),
   13021: ({ person, target }) => target?.put(Buffs.poison, person),

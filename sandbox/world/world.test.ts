@@ -10,6 +10,7 @@ import { Hero } from '../../src/net/modules/hero.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Skill } from '../../src/net/modules/skill.ts';
 import { modules } from '../../src/net/net.ts';
+import { HurtKind } from '../../src/world/HurtKind.ts';
 import { bagState } from '../bag/Bag.ts';
 import { befriend } from '../friends/friends.ts';
 import { Game } from '../game/Game.ts';
@@ -227,6 +228,17 @@ test('outside of battles newcomers are left in peace, friends unless they are me
   befriend(me.player, you.player);
   run(game, 1000);
   expect([strike(CRESCENT, third), strike()]).toEqual([false, true]);
+  const { scene, spot } = me.person;
+  for (const [meant, burns] of [
+    [undefined, false],
+    [you.person, true],
+  ] as const) {
+    me.forget();
+    scene.ignite(me.person, spot, meant);
+    run(game, 2000);
+    expect(me.all(Fight, 69004).some(({ lid, hpType }) => lid.equals(you.person.id) && hpType === HurtKind.poison)).toBe(burns);
+  }
+  run(game, 5000);
 
   me.say(Hero, 'summon', 1, 1);
   me.say(Hero, 'callOut', true);

@@ -89,12 +89,13 @@ export class ArmTipsSimple extends ItemTips {
     this.width = WIDTH + tips_bg2.width;
     if (markup) this.height = Math.max(this.height, tips_bg2.height);
   }
-  /** An effect of the scene over the panel. */
+  /** An effect of the scene over the panel, on its badge: there it lies on no text. */
   showTipsEff(effect: number): void {
     if (!effect) return;
     this.effect.init(this, effect, 100);
-    this.effect.x = WIDTH / 2;
-    this.effect.y = this.height / 2;
+    const { x, y, width, height } = this.img_gro;
+    this.effect.x = x + width / 2;
+    this.effect.y = y + height;
   }
   protected override clear(): void {
     super.clear();

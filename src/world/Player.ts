@@ -5,6 +5,7 @@ import { SettingId } from '../data/settings.ts';
 import { INKS } from '../engine/inks.ts';
 import { cm, emIns, gd, ncm } from '../globals.ts';
 import { Long } from '../net/Long.ts';
+import { GROWN } from '../tables/maps.ts';
 import { GlobalId } from '../tables/names/global.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -16,8 +17,6 @@ import { RoleEntity } from './RoleEntity.ts';
 
 const NATION_WAR = 188;
 const GUILD_FIGHT = 86;
-/** Up to this level nobody is told that players may fight each other here. */
-const WARNED = 30;
 
 export class Player extends RoleEntity {
   lastMoveTime = 0;
@@ -55,7 +54,7 @@ export class Player extends RoleEntity {
     const safe = gd.map.isSafe(x, y);
     if (safe === gd.arpgInst.issafe) return;
     gd.arpgInst.issafe = safe;
-    const warned = safe || (gd.player.level >= WARNED && (!gd.arpgInst.cfgId || inBattle()));
+    const warned = safe || (gd.player.level >= GROWN && (!gd.arpgInst.cfgId || inBattle()));
     if (warned && Logic.platformOpen(cm.global[GlobalId.borderNotices]?.value))
       ncm.err(Lang.get(safe ? '您已进入安全区域' : '您已进入PK区域、区域内玩家可自由PK'));
     gd.player.sendNotif('safeZone');

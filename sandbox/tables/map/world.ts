@@ -17,7 +17,7 @@ export const rows: Rows<'map'> = Object.fromEntries(
       automatic: 0,
       serverType: 1,
       canBuyRelive: battle ? Revival.battle : (revival ?? Revival.spot),
-      hereReliveCost: '10#5#30',
+      hereReliveCost: revival === Revival.rising ? '10#10#100' : '10#5#30',
       deathDrop: '0#0',
       cancross: 1,
       safe: 0,

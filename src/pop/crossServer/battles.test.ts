@@ -120,6 +120,24 @@ test('others join the battle that runs: on the other side, and with its own cloc
   expect(late.player.role.parts.crossBattles).toMatchObject({ 3: { fights: 1, wins: 0 } });
 });
 
+test.each([
+  ['the island', 1],
+  ['a contest', 2],
+])('on %s nobody begins under the buttons', (_, play) => {
+  const { me, player, emIns, mStage, gameSceneManager: scene, net } = start(0);
+  me.open(UIType.mainScreen);
+  net.GamepvpModel.ins().match(play);
+  me.wait(4000);
+  if (me.texts.includes('无极真气')) me.tap('无极真气');
+  me.wait(100);
+  const foes = Object.values(emIns.getAllPlayer()).filter((one) => one.uid !== player.role.id.toString());
+  expect(foes.length).toBeGreaterThan(0);
+  for (const { x, y } of foes) {
+    const breast = scene.root.toGlobal({ x, y: y - 50 });
+    expect(mStage.boundary.hitTest(breast.x, breast.y) === scene.root, `${breast.x}, ${breast.y}`).toBe(true);
+  }
+});
+
 test('on the island one of three blessings is chosen before anybody stirs', () => {
   const { me, player, gd, uim, net } = start(0);
   me.tap('开始匹配');
