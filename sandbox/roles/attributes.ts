@@ -79,6 +79,15 @@ export function attackOf(player: Player, body: Body = 1): readonly [min: number,
   const attributes = attributesOf(player, body);
   return [attributes[min] ?? 0, attributes[max] ?? 0];
 }
+/** What it fights with. */
+export function strengthOf(player: Player, body: Body = 1) {
+  const all = attributesOf(player, body);
+  return {
+    attack: attackOf(player, body),
+    defence: [all[Attr.minDefence] ?? 0, all[Attr.maxDefence] ?? 0] as const,
+    most: { hp: all[Attr.hp] ?? 1, mp: all[Attr.mp] ?? 0 },
+  };
+}
 /** The one number that players compare. */
 export const fightPower = (attributes: Attributes): number =>
   Math.round(

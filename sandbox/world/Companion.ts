@@ -9,7 +9,7 @@ import { MonsterKind, type MonsterRow } from '../../src/tables/monsters.ts';
 import { looksOf } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import type { Spot } from '../maps/types.ts';
-import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
+import { Attr, attributesOf, strengthOf } from '../roles/attributes.ts';
 import { heroOf } from '../roles/hero.ts';
 import { swordsOf } from '../roles/swords.ts';
 import { looks } from '../roles/wardrobe.ts';
@@ -145,12 +145,8 @@ export class HeroCompanion extends Companion {
 }
 
 function figuresOf(player: Player) {
-  const all = attributesOf(player, 2);
-  return {
-    attack: attackOf(player, 2),
-    defence: [all[Attr.minDefence] ?? 0, all[Attr.maxDefence] ?? 0] as Range,
-    most: { hp: all[Attr.hp] ?? 1, mp: all[Attr.mp] ?? 0, inner: all[Attr.inner] ?? 0 },
-  };
+  const { most, ...more } = strengthOf(player, 2);
+  return { ...more, most: { ...most, inner: attributesOf(player, 2)[Attr.inner] ?? 0 } };
 }
 /** Whoever has called her hero out has it there. */
 export const heroBeside = ({ companions }: Person): HeroCompanion | undefined =>

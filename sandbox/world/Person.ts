@@ -10,7 +10,7 @@ import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { type Guild, guildOf } from '../guilds/guilds.ts';
 import { campOf } from '../nationWar/camps.ts';
-import { Attr, attackOf, attributesOf } from '../roles/attributes.ts';
+import { strengthOf } from '../roles/attributes.ts';
 import { levelled, strengthened } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
 import { memberBean } from '../roles/members.ts';
@@ -18,7 +18,7 @@ import { ranksOf } from '../roles/ranks.ts';
 import { swordsOf } from '../roles/swords.ts';
 import { looks } from '../roles/wardrobe.ts';
 import type { Companion } from './Companion.ts';
-import { Fighter, type Range } from './Fighter.ts';
+import { Fighter } from './Fighter.ts';
 import { isDear, Mode, spares } from './friends.ts';
 import { guiltOf, offend, tellGuilt } from './guilt.ts';
 import { place } from './place.ts';
@@ -67,7 +67,7 @@ export class Person extends Fighter {
   private wakes = 0;
   private killer = '';
   private rested = 0;
-  private strength: { attack: Range; defence: Range; most: { hp: number; mp: number } } | undefined;
+  private strength: ReturnType<typeof strengthOf> | undefined;
   declare scene: Scene;
 
   constructor(player: Player) {
@@ -110,14 +110,7 @@ export class Person extends Fighter {
     return this.colours?.camp ?? campOf(this.player);
   }
   private get figures() {
-    if (!this.strength) {
-      const all = attributesOf(this.player);
-      this.strength = {
-        attack: attackOf(this.player),
-        defence: [all[Attr.minDefence] ?? 0, all[Attr.maxDefence] ?? 0],
-        most: { hp: all[Attr.hp] ?? 1, mp: all[Attr.mp] ?? 0 },
-      };
-    }
+    this.strength ??= strengthOf(this.player);
     return this.strength;
   }
   /** As strong as somebody else, or so many times. */
