@@ -4,6 +4,7 @@ import { gameEventCenter, gd, mStage, ncm, net, tipsManager } from '../globals.t
 import type { List } from '../kit/list.ts';
 import { Long } from '../net/Long.ts';
 import { Capability } from '../shell/Capability.ts';
+import { Drag } from '../shell/GameEventCenter.ts';
 import type { DraggedItem, Drop } from '../ui/DragManager.ts';
 import { tapRule } from '../ui/tapRule.ts';
 import type { UIBase } from '../ui/UIBase.ts';
@@ -13,7 +14,6 @@ import type { Cell } from './BagEquipRender.ts';
 import { ASKS, HEAD, WornBy, wornPiece } from './worn.ts';
 
 const OWN: readonly number[] = [WornBy.player, WornBy.hero];
-const DROPPED = 13;
 const BAG = 2;
 
 export const isWorn = ({ isNull, lid }: EquipGridData): boolean => !isNull && !!lid && !lid.isZero();
@@ -51,8 +51,8 @@ export function wornTaps(
 /** Hears of everything that is let go, wherever that is. */
 export function onDrop(window: UIBase, run: (drop: Drop) => void): void {
   const listener = { centerEventHandler: (_id: number, drop?: unknown) => run(drop as Drop) };
-  gameEventCenter.addListener(DROPPED, listener);
-  window.owns(() => gameEventCenter.removeListener(DROPPED, listener));
+  gameEventCenter.addListener(Drag.dropped, listener);
+  window.owns(() => gameEventCenter.removeListener(Drag.dropped, listener));
 }
 /** What is dragged from the bag onto a cell of these lists is worn there. */
 function wornDrops(window: UIBase, ...lists: List<Cell>[]): void {

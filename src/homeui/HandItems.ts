@@ -3,18 +3,17 @@ import { DragCell } from '../controls/DragCell.ts';
 import type { GridData } from '../data/items/GridData.ts';
 import type { Note } from '../data/notifications.ts';
 import { assign } from '../engine/assign.ts';
-import { gameEventCenter, gd, net, uim } from '../globals.ts';
+import { gd, net, uim } from '../globals.ts';
 import { list, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Capability } from '../shell/Capability.ts';
+import { Drag } from '../shell/GameEventCenter.ts';
 import type { Drop } from '../ui/DragManager.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { lift } from './lift.ts';
 import { place } from './places.ts';
 
-/** Drag and drop: begins, drops, ends. */
-const Drag = { begins: 12, dropped: 13, ends: 14 } as const;
 const From = { bag: 2, bar: 7 } as const;
 const ITEM = 2;
 const CELL = 45;
@@ -38,10 +37,7 @@ export class HandItems extends skinned(UIBase, HandItemsSkin) {
   private settle = () => {};
 
   protected override myCreated(): void {
-    for (const event of Object.values(Drag)) {
-      gameEventCenter.addListener(event, this);
-      this.owns(() => gameEventCenter.removeListener(event, this));
-    }
+    this.listen(...Object.values(Drag));
   }
   protected override refr(): void {
     this.bindSubject(gd.bag, gd.player);

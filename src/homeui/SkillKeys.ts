@@ -5,8 +5,9 @@ import { SettingId } from '../data/settings.ts';
 import { ease } from '../engine/ease.ts';
 import { resources } from '../engine/resources.ts';
 import { TP } from '../engine/touch.ts';
-import { clock, emIns, gameEventCenter, gd, ncm } from '../globals.ts';
+import { clock, emIns, gd, ncm } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
+import { Drag } from '../shell/GameEventCenter.ts';
 import type { Drop } from '../ui/DragManager.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { turnTo } from '../utils/degrees.ts';
@@ -18,8 +19,6 @@ import { place } from './places.ts';
 import { DIAL, SkillKeysSkin } from './SkillKeys.skin.ts';
 
 const PAGE = 9;
-/** Something is carried, let go over a key, and carried no more. */
-const Drag = { begins: 12, dropped: 13, ends: 14 } as const;
 /** The size of a target's marker. */
 const SIGN = 36;
 /** Cells that are searched for a target. */
@@ -72,10 +71,7 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     // Every tenth of a second shows another digit: all are there before the first.
     for (const sign of '0123456789d') resources.load(`y_h_jncd_${sign}`, 'image').catch(() => {});
     this.btn_cskill.on(TP, () => this.turnPage());
-    for (const event of Object.values(Drag)) {
-      gameEventCenter.addListener(event, this);
-      this.owns(() => gameEventCenter.removeListener(event, this));
-    }
+    this.listen(...Object.values(Drag));
   }
   protected override refr(): void {
     this.initSkillBtns();

@@ -1,4 +1,6 @@
 // Numbered events for the whole client: 1 stage resized, 2 connection closed, 3 failed, 5 connected, 6 to 8 activity buttons, 12 to 14 drag and drop.
+export const Drag = { begins: 12, dropped: 13, ends: 14 } as const;
+
 export interface IGameEventHandler {
   centerEventHandler(id: number, payload?: unknown): void;
 }

@@ -6,6 +6,7 @@ import { clock, gameEventCenter, gameSceneManager, gd, mStage, zorlGame } from '
 import { Image } from '../kit/image.ts';
 import { Renderer } from '../kit/renderer.ts';
 import type { Long } from '../net/Long.ts';
+import { Drag } from '../shell/GameEventCenter.ts';
 import { Logic } from '../utils/Logic.ts';
 import { UIType } from './uiTypes.ts';
 
@@ -27,9 +28,6 @@ export type Drop = {
 /** It hides what is carried away from it, and hears when that is over. */
 export type Source = Box & { clearMouseUp?(restore?: boolean): void };
 
-const BEGINS = 12;
-const DROPPED = 13;
-const ENDS = 14;
 /** What player and hero wear. */
 const WORN = [8, 9];
 const SIZE = 48;
@@ -59,7 +57,7 @@ export class DragManager {
           over: cellAt(target),
           onMap: isWithin(target, gameSceneManager.root),
         };
-        gameEventCenter.dispatcher(DROPPED, drop);
+        gameEventCenter.dispatcher(Drag.dropped, drop);
         this.end(true);
         this._touchStatus = true;
         clock.next(() => {
@@ -75,10 +73,10 @@ export class DragManager {
       picture.dispose();
       gone();
       if (restore) this.giveBack(cell, targetData, from);
-      gameEventCenter.dispatcher(ENDS, { targetData, from });
+      gameEventCenter.dispatcher(Drag.ends, { targetData, from });
     };
     this._touchStatus = true;
-    gameEventCenter.dispatcher(BEGINS, { targetData, from });
+    gameEventCenter.dispatcher(Drag.begins, { targetData, from });
   }
   /** Ends the drag without a drop. */
   stopEvent(): void {

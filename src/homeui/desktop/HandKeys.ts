@@ -1,9 +1,10 @@
 // The sixteen keys of the desktop layout in two rows. Skills and items are dropped on them.
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
-import { gameEventCenter, gd } from '../../globals.ts';
+import { gd } from '../../globals.ts';
 import { skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { Drag } from '../../shell/GameEventCenter.ts';
 import type { Drop } from '../../ui/DragManager.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { lift } from '../lift.ts';
@@ -12,8 +13,6 @@ import { Shortcutkey } from './Shortcutkey.ts';
 
 const COLUMNS = 8;
 const PITCH = 46;
-/** Drag and drop: begins, drops, ends. */
-const Drag = { begins: 12, dropped: 13, ends: 14 } as const;
 const HandKeysSkin = skin({ width: COLUMNS * PITCH, height: 2 * PITCH }, {});
 
 export class HandKeys extends skinned(UIBase, HandKeysSkin) {
@@ -28,10 +27,7 @@ export class HandKeys extends skinned(UIBase, HandKeysSkin) {
 
   protected override myCreated(): void {
     this.addChild(...this.keys);
-    for (const event of Object.values(Drag)) {
-      gameEventCenter.addListener(event, this);
-      this.owns(() => gameEventCenter.removeListener(event, this));
-    }
+    this.listen(...Object.values(Drag));
   }
   protected override refr(): void {
     this.bindSubject(gd.player, gd.skill, gd.hero, gd.bag);

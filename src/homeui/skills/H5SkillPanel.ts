@@ -2,17 +2,17 @@
 import type { Note } from '../../data/notifications.ts';
 import { SettingId } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gameEventCenter, gd, net } from '../../globals.ts';
+import { cm, gd, net } from '../../globals.ts';
 import type { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
+import { Drag } from '../../shell/GameEventCenter.ts';
 import type { Drop } from '../../ui/DragManager.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { getCircularPoint } from './getCircularPoint.ts';
 import { H5SkillPanelSkin } from './H5SkillPanel.skin.ts';
 import { FROM_SKILLS, H5HjSkillShortCutRender, H5SkillShortCutRender } from './H5SkillShortCutRender.ts';
 
-const DROPPED = 13;
 const PAGE = 9;
 const RAGE = 5;
 const SKILL = 1;
@@ -40,8 +40,7 @@ export class H5SkillPanel extends skinned(UIBase, H5SkillPanelSkin) {
     this.btn_showAll.on(TP, () => this.choose(false));
     this.btn_showCircle.on(TP, () => this.choose(true));
     this.btn_clear.on(TP, () => this.clear());
-    gameEventCenter.addListener(DROPPED, this);
-    this.owns(() => gameEventCenter.removeListener(DROPPED, this));
+    this.listen(Drag.dropped);
   }
   protected override refr(): void {
     this.bindSubject(gd.player, gd.skill);
@@ -104,7 +103,7 @@ export class H5SkillPanel extends skinned(UIBase, H5SkillPanelSkin) {
   /** Onto a key; what is drawn from one key to another changes places, and what is dropped beside them is taken off. */
   override centerEventHandler(id: number, payload?: unknown): void {
     super.centerEventHandler(id, payload);
-    if (id !== DROPPED) return;
+    if (id !== Drag.dropped) return;
     const { over, targetObj, targetData, from } = payload as Drop;
     if (from !== FROM_SKILLS || !targetData.id || over instanceof H5HjSkillShortCutRender || over === targetObj) return;
     const source = targetObj instanceof H5SkillShortCutRender ? targetObj : null;

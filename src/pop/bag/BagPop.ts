@@ -4,10 +4,11 @@ import type { Cell } from '../../controls/BagEquipRender.ts';
 import type { RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gameEventCenter, gd, net, uim } from '../../globals.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
+import { Drag } from '../../shell/GameEventCenter.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import type { Drop } from '../../ui/DragManager.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
@@ -33,7 +34,6 @@ const WAREHOUSE_TAB = 99;
 const [GOLD, COIN] = [1, 20];
 /** Pieces dragged from here. */
 const BAG = 2;
-const DROPPED = 13;
 /** The bag, recycling and currencies; inscriptions; red dots; insurances; pieces that are kept; what is worn and the level, which say what is better. */
 const REDRAWS = new Set<Note>([
   'bag',
@@ -79,8 +79,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     this.itemList.itemTap.on((item) => {
       if (item?.config) tapped(item);
     });
-    gameEventCenter.addListener(DROPPED, this);
-    this.owns(() => gameEventCenter.removeListener(DROPPED, this));
+    this.listen(Drag.dropped);
   }
   protected override refr(): void {
     this.chooseBag(this.opd.data ? 1 : 0);
@@ -167,7 +166,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
   }
   override centerEventHandler(id: number, payload?: unknown): void {
     super.centerEventHandler(id, payload);
-    if (id === DROPPED) this.drop(payload as Drop);
+    if (id === Drag.dropped) this.drop(payload as Drop);
   }
   private drop({ stopP, targetData, targetObj, from, over, onMap }: Drop): void {
     // A finger has a button for that.

@@ -4,7 +4,7 @@ import { FirstChargeDialog2 } from '../../../alert/FirstChargeDialog.ts';
 import type { Note } from '../../../data/notifications.ts';
 import { assign } from '../../../engine/assign.ts';
 import { TP } from '../../../engine/touch.ts';
-import { activityRemindManager, clock, cm, gameEventCenter, gd, mStage, platformManager, uim } from '../../../globals.ts';
+import { activityRemindManager, clock, cm, gd, mStage, platformManager, uim } from '../../../globals.ts';
 import { ButtonLine } from '../../../homeui/line/ButtonLine.ts';
 import { RoundButton } from '../../../homeui/line/RoundButton.ts';
 import { Growth, introduce } from '../../../homeui/NewButtons.ts';
@@ -91,10 +91,7 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     this.line.last = this.btn_hideUp;
     this.owns(this.offers.changed.on(() => this.place()));
     this.changeShowOrHide(gd.boss.actBtnState);
-    for (const event of [SHOW, REMOVE, REFRESH]) {
-      gameEventCenter.addListener(event, this);
-      this.owns(() => gameEventCenter.removeListener(event, this));
-    }
+    this.listen(SHOW, REMOVE, REFRESH);
     platformManager.addBox(mStage.stageWidth, mStage.stageHeight, mStage);
   }
   protected override refr(): void {
