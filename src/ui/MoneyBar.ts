@@ -4,6 +4,7 @@ import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
+import { Capability } from '../shell/Capability.ts';
 import { ResUrl } from '../shell/ResUrl.ts';
 import { ItemCol } from '../tables/items.ts';
 import { Html } from '../utils/Html.ts';
@@ -13,6 +14,9 @@ import { UIBase } from './UIBase.ts';
 const COINS = [1, 2];
 const ITEMS = 8;
 const WIDE = 128;
+
+/** Whether full windows show it on their title, so that they needn't repeat it. */
+export const onTitle = (coin: number): boolean => Capability.mobileUI && COINS.includes(coin);
 
 export class MoneyBar extends UIBase {
   private readonly counts = COINS.map((_, i) => assign(new Label(), { x: i * WIDE + 36, height: 28, valign: 'middle', size: 15 }));

@@ -73,6 +73,7 @@ export class MsVipPanel extends skinned(UIBase, MsVipPanelSkin) {
     assign(this.ms_jd, { maximum: price, value: Math.min(held, price), label: `${held}/${price}` });
     this.txt_desc.markup = (row.explain ?? '').split('@')[0];
     this.list_reward.items = BoxUtil.getItemOrBox(row.zsReward);
+    this.list_reward.x = (LEFT - this.list_reward.contentWidth) / 2;
   }
 }
 export class MsVipPop extends PopCommon {

@@ -7,6 +7,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { RechargeRow } from '../../tables/rules.ts';
+import { onTitle } from '../../ui/MoneyBar.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Logic } from '../../utils/Logic.ts';
 
@@ -46,6 +47,10 @@ export class RechargePage extends skinned(UIBase, RechargePageSkin) {
     super.refr();
     this.bindSubject(gd.bag);
     this.purse.items = [CHARM];
+    if (onTitle(CHARM)) {
+      this.purse.visible = this.line.visible = false;
+      this.scroll.y = 0;
+    }
     const rows = Object.values(cm.recharge).flatMap((row) => (row?.shelf ? row : []));
     this.offers.items = rows.sort((a, b) => (a.shelf ?? 0) - (b.shelf ?? 0));
   }

@@ -4,9 +4,9 @@ import { StoreData } from '../../data/StoreData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { Capability } from '../../shell/Capability.ts';
 import { ItemCol } from '../../tables/items.ts';
 import type { StoreRow } from '../../tables/shops.ts';
+import { onTitle } from '../../ui/MoneyBar.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -46,8 +46,7 @@ export class Store extends skinned(UIBase, StorePopSkin) {
     this.bindSubject(gd.store, gd.bag);
     this.storeType = this.shop();
     const own = OWN[this.storeType];
-    // On touch the title bar shows gold and charms.
-    this.purse.items = own ? [own] : Capability.mobileUI ? [INGOT] : [GOLD, INGOT, CHARM];
+    this.purse.items = (own ? [own] : [GOLD, INGOT, CHARM]).filter((coin) => !onTitle(coin));
     this.btn_get.visible = !!own || Logic.mayBuy();
     this.btn_get.label = own === BLOOD ? `获取${cm.item[own]?.[ItemCol.name] ?? ''}` : own ? '获 取' : '充 值';
     net.StoreModel.ins().ask(this.storeType);
