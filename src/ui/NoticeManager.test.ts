@@ -85,6 +85,9 @@ test('notices stand beside whatever is open, one at a time, and leave no refusal
   me.wait(200);
   const title = heightOf('元宝不足');
   expect([title > 0, title < 52 * window.scaleY]).toEqual([true, true]);
+  ncm.announce(4, '天下太平');
+  me.wait(200);
+  expect(heightOf('元宝不足') - heightOf('天下太平')).toBeGreaterThanOrEqual(30);
   uim.hide(SAMPLES);
   me.wait(1500);
   expect(me.texts.filter((text) => text.startsWith('获得')).length).toBeGreaterThan(1);

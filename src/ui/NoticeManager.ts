@@ -169,7 +169,7 @@ export class NoticeManager implements IGameEventHandler {
     const x = kind === 'pointer' ? mStage.pointer.x : mStage.stageWidth / 2;
     this.stacks.get(kind)?.position.set(Math.floor(x), Math.floor(KINDS[kind].y()));
   }
-  /** Below the topmost window; without room there above it, and where it fills the screen on its title. */
+  /** Below the topmost window; without room there above it, and where it fills the screen on its title, below a banner. */
   private placeNotices(): void {
     const stack = this.stacks.get('notice');
     if (!stack) return;
@@ -187,8 +187,13 @@ export class NoticeManager implements IGameEventHandler {
     const below = end + height <= zorlGame.getStageHeight();
     const above = window.y >= height;
     if (below || above) stack.widest = Math.max(width, wide);
+    const banner = this.stacks.get('channel4');
+    const free = banner?.children.length ? banner.y + height : 0;
     const half = stack.widest / 2;
     const middle = Math.max(half, Math.min(window.x + wide / 2, mStage.stageWidth - half));
-    stack.position.set(middle, Math.floor(below ? end + height / 2 : above ? window.y - height / 2 : window.y + TITLE * window.scaleY));
+    stack.position.set(
+      middle,
+      Math.floor(below ? end + height / 2 : above ? window.y - height / 2 : Math.max(free, window.y + TITLE * window.scaleY)),
+    );
   }
 }

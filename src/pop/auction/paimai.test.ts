@@ -50,6 +50,8 @@ test('a bid must be higher than the last one; the own bid counts when it is boug
   me.tap(buying.alert.btn_sure);
   me.wait(100);
   expect([gd.bag.money, gd.bag.getCount(product?.itemBean?.itemId ?? 0)]).toEqual([money - once, had + 1]);
+  page(5);
+  expect(me.texts.filter((text) => ['买入', '卖出'].includes(text))).toEqual(['买入']);
 });
 
 test('what is on offer is looked through by tier and category, and sorted by a column', () => {
