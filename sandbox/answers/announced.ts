@@ -25,7 +25,10 @@ const states = new WeakMap<Game, Now>();
 /** Whether something can be bought now, as far as it is sold by the clock. */
 export const isOnSale = (game: Game, storeId: number): boolean =>
   String(activitys[CALLED_SHOP]?.param) !== String(storeId) || (states.get(game)?.closes ?? 0) * 1000 > game.now;
-const tellRaid = (player: Player, born: number) => player.send(Activity, 4017, born);
+/** Only to those who may follow the call. */
+function tellRaid(player: Player, born: number): void {
+  if (lair && player.role.level >= lair.level) player.send(Activity, 4017, born);
+}
 const tellShop = (player: Player, endTime: number) => player.send(Activity, 4016, [{ activityId: CALLED_SHOP, endTime }]);
 
 function raid(game: Game, state: Now): void {

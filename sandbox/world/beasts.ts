@@ -136,7 +136,7 @@ function leader(
   };
   return beast(id, name, model, told, { scale: 130, talent: '1#2', ...more });
 }
-/** Of each family one piece, nearly always. */
+/** Of each family one piece, more often than not. */
 const heirlooms = (...families: (readonly number[])[]): Find[] => families.map((oneOf) => ({ oneOf, chance: 60 }));
 const STAR_ARMS = [2900101, 2900102, 2900103];
 const THUNDER = THUNDER_GROUPS.flatMap((_, group) => THUNDER_PARTS.map((part) => thunderPieceId(group + 1, part, 0)));

@@ -12,9 +12,10 @@ function enter(hour: number, minute: number) {
   return { me, player, ...me.game };
 }
 
-test('at half past a leader comes from outside, and all are told when it has fallen', () => {
+test('at half past a leader comes from outside, and all who may go there are told, also when it has fallen', () => {
   const { me, player, gd } = enter(12, 29);
-  const other = me.meet('路人甲');
+  const [other, newcomer] = [me.meet('路人甲'), me.meet('路人乙')];
+  other.player.role.level = 50;
   expect(gd.activity.specialActivityBossAlive).toBe(false);
   me.wait(6000);
   const born = gd.activity.specialActivityBossBornTime;
@@ -25,7 +26,12 @@ test('at half past a leader comes from outside, and all are told when it has fal
   raider?.lose(raider.life.hp, person);
   raider?.fell(person);
   me.wait(100);
-  expect([raider?.dead, gd.activity.specialActivityBossAlive, other.heard(4017)]).toEqual([true, false, [born, 0]]);
+  expect([raider?.dead, gd.activity.specialActivityBossAlive, other.heard(4017), newcomer.heard(4017)]).toEqual([
+    true,
+    false,
+    [born, 0],
+    [],
+  ]);
 });
 
 test('at the full hour a shop opens for a while: its tab comes and goes with it', () => {

@@ -88,6 +88,7 @@ const FightUnionAssistResultPopSkin = skin(
     txt_desc: label('感谢您的出手相助', { ...centre, y: 58, color: 'quiet' }),
     grp_rewards: cells(96),
     txt_time: label('(3)', { ...centre, y: 180 }),
+    btn_close: button('', { x: WIDTH - 44, y: 8, width: 36, height: 36, up: 'btn-close' }),
   },
 );
 /** Opens with what the guild's help has brought; it closes by itself. */
