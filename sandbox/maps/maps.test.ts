@@ -20,3 +20,8 @@ test.each(Object.values(maps).map((map) => [map.name, map] as const))('%s', (_na
     expect(Math.max(Math.abs(nearX - x), Math.abs(nearY - y)), `haunt of ${monsterId}`).toBeLessThan(3);
   }
 });
+
+test('the wild sounds wide, whoever leads there; battles and halls sound fierce', () => {
+  const { soundnormal } = sampleTables();
+  expect([1, 2, 5279, 3, 4, 7057].map((mapId) => soundnormal[3]?.[mapId]?.id)).toEqual([5001, 5002, 5002, 5003, 5003, 5003]);
+});

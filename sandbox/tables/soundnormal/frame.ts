@@ -2,16 +2,18 @@ import { bossLand, guildYard, homes, huntGround, lair, towers, trainings } from 
 import { maps } from '../../maps/maps.ts';
 import { town } from '../../maps/town.ts';
 import type { SampleMap } from '../../maps/types.ts';
+import { war } from '../../maps/war.ts';
 import type { Rows } from '../../tables.ts';
 import { beastOf } from '../../world/beasts.ts';
 
 const [CALM, WIDE, FIERCE] = [5001, 5002, 5003];
 const YARDS: readonly SampleMap[] = [town, guildYard, ...trainings];
-/** A leader comes there, but doesn't live there. */
-const ARENAS: readonly (SampleMap | undefined)[] = [...Object.values(towers), lair, bossLand, huntGround, ...Object.values(homes)];
+/** Somebody comes there to be fought, but doesn't live there. */
+const ARENAS: readonly (SampleMap | undefined)[] = [war, ...Object.values(towers), lair, bossLand, huntGround, ...Object.values(homes)];
 function musicOf(map: SampleMap): number {
   if (YARDS.includes(map)) return CALM;
-  const led = map.haunts.some(({ monsterId }) => beastOf(monsterId)?.leads);
+  // In the wild one meets leaders only now and then.
+  const led = map.apart && map.haunts.some(({ monsterId }) => beastOf(monsterId)?.leads);
   return map.battle || led || ARENAS.includes(map) ? FIERCE : WIDE;
 }
 
