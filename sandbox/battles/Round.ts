@@ -286,6 +286,7 @@ export abstract class Round {
     const face = faces.find(({ role }) => !taken.has(role.name)) ?? (faces[0] as Player);
     const contender = new Contender(this, scene, face, first, team.entrance);
     const { person } = contender;
+    assign(person.spot, scene.freeNear(team.entrance, 1));
     person.match(first, STRENGTH.least + STRENGTH.range * Math.random());
     this.contenders.set(person, contender);
     this.entries.set(person.id.toString(), { person, team, points: 0, felled: 0, since: scene.game.now });

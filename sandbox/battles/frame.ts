@@ -16,7 +16,7 @@ const MINUTE = 60_000;
 /** In a small arena, for two sides: so near that nobody begins under the screen's buttons. */
 export const FACING: readonly Spot[] = [
   { x: 13, y: 15 },
-  { x: 18, y: 13 },
+  { x: 17, y: 13 },
 ];
 export type Battle = {
   Round: new (scene: Scene, field: Field, since?: number) => Round;

@@ -182,8 +182,8 @@ matched(Battle.island, {
   entrances: [
     { x: 14, y: 14 },
     { x: 10, y: 15 },
-    { x: 19, y: 11 },
-    { x: 14, y: 18 },
+    { x: 18, y: 14 },
+    { x: 14, y: 17 },
   ],
 });
 

@@ -6,8 +6,9 @@ import type { KuafuCaptureStrongholdPop, KuafuWzzbPop } from './battles.ts';
 import type { DaKuafuPop } from './DaKuafuPop.ts';
 import type { KuafuPanel } from './KuafuPanel.ts';
 
-function start<Page>(tab: number) {
+function start<Page>(tab: number, touch = true) {
   const me = new Client();
+  me.capability.mobileUI = touch;
   const player = me.enterVeteran();
   me.wait(300);
   const page = (me.open<DaKuafuPop>(UIType.sharedServers, new UIData(undefined, 1, tab)).page as KuafuPanel).page as Page;
@@ -121,10 +122,12 @@ test('others join the battle that runs: on the other side, and with its own cloc
 });
 
 test.each([
-  ['the island', 1],
-  ['a contest', 2],
-])('on %s nobody begins under the buttons', (_, play) => {
-  const { me, player, emIns, mStage, gameSceneManager: scene, net } = start(0);
+  ['on the island', 1, true],
+  ['on the island, with a mouse,', 1, false],
+  ['in a contest', 2, true],
+  ['in a contest, with a mouse,', 2, false],
+])('%s nobody begins under the buttons', (_, play, touch) => {
+  const { me, player, emIns, mStage, gameSceneManager: scene, net } = start(0, touch);
   me.open(UIType.mainScreen);
   net.GamepvpModel.ins().match(play);
   me.wait(4000);
