@@ -27,10 +27,10 @@ const FirstPieceSkin = skin(NEWS, {
   bg: image('card', { ...NEWS, grid: 16, touchEnabled: true }),
   cell: partOf(BagEquipRender42)({ x: 12, y: 10 }),
   txt_piece: label('', { x: 62, y: 7, width: 158, size: 14 }),
-  txt_finder: label('', { x: 62, y: 26, width: 158, size: 11 }),
-  txt_left: label('', { x: 62, y: 41, width: 158, size: 11, color: 'quiet' }),
+  txt_finder: label('', { x: 62, y: 25, width: 158, size: 11 }),
+  txt_left: label('', { x: 62, y: 39, width: 158, size: 11, color: 'quiet' }),
   checkbox: checkBox('不再提示', { x: 12, y: 60, size: 13 }),
-  btn_go: button('前往回收', { x: 160, y: 58, width: 88, height: 26, size: 14 }),
+  btn_go: button('前往回收', { x: 160, y: 60, width: 88, height: 24, size: 14 }),
   btn_close: closeNews(),
 });
 export class FirstPiecePop extends skinned(NewsBase, FirstPieceSkin) {

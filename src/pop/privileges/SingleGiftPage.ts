@@ -15,8 +15,8 @@ const MIDDLE = { width: PAGE.width, align: 'center' as const };
 const SingleGiftSkin = privilegeSkin({
   bg: image('cell', { y: PAGE_TOP, width: PAGE.width, height: PAGE.height - PAGE_TOP, grid: 8 }),
   occupation: radioGroup(
-    { x: 250, y: PAGE_TOP + 12 },
-    { btn_1: radio('', 1, { width: 108, height: 34 }), btn_2: radio('', 2, { x: 112, width: 108, height: 34 }) },
+    { x: (PAGE.width - 260) / 2, y: PAGE_TOP + 12 },
+    { btn_1: radio('', 1, { width: 128, height: 34 }), btn_2: radio('', 2, { x: 132, width: 128, height: 34 }) },
   ),
   txt_name: label('', { ...MIDDLE, y: 158, size: 20, color: 'heading' }),
   txt_text: label('', { ...MIDDLE, y: 190, size: 14, color: 'quiet' }),
