@@ -104,7 +104,7 @@ export const lairAnswers = answers(Nest, {
     const team = teamOf(player) ?? player.refuse('您不在队伍中');
     if (team.members[0] !== player) player.refuse('只有队长才能开始');
     if (team.scene) player.refuse('挑战已经开始');
-    for (const one of team.members) needsFeet(one);
+    for (const one of team.members) needsFeet(one, player);
     const { id, monsterId = 0, totalTime = 0 } = team.lair;
     const scene = letInAgainst(player, id, waiting(monsterId), totalTime);
     team.scene = scene;

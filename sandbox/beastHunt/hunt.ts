@@ -156,7 +156,7 @@ export function start(player: Player, _duplicateId: number, id: Long): void {
   const team = ownTeam(player, id);
   if (team.members[0] !== player) player.refuse('只有队长才能操作');
   if (team.ready) player.refuse('正在等待队友确认');
-  for (const one of team.members) needsFeet(one);
+  for (const one of team.members) needsFeet(one, player);
   team.ready = new Set([player]);
   const { ready } = team;
   for (const one of team.members) if (one !== player) one.send(Weektask, 190021, { duplicateId: team.duplicateId, teamId: id });

@@ -14,10 +14,11 @@ import { beginVisit, endVisit, visitOf } from './visits.ts';
 
 const { duplicate } = sampleTables();
 
-/** Ends the request of one who cannot be let in anywhere now. */
-export function needsFeet(player: Player): void {
-  if (player.game.world.person(player).dead) player.refuse('死亡状态无法进入');
-  if (visitOf(player)) player.refuse('当前已在副本中');
+/** Ends the request when somebody cannot be let in anywhere now; whoever asks for a mate reads who it is. */
+export function needsFeet(player: Player, asking = player): void {
+  const who = player === asking ? '' : player.role.name;
+  if (player.game.world.person(player).dead) asking.refuse(`${who}死亡状态无法进入`);
+  if (visitOf(player)) asking.refuse(`${who}当前已在副本中`);
 }
 /** Onto a map that others can enter too; it may count as an instance. */
 export function letIn(player: Player, mapId: number, duplicateId = 0): void {

@@ -46,9 +46,9 @@ function live(message: ChatMessage): void {
   if (history.threeMsg.length < 3) history.threeMsg.push(message);
 }
 function past({ pulledMsgs }: Payload<typeof Chat, 6010>): void {
-  // After a reconnect every line is there already. Two people may say the same words.
+  // After a reconnect every line is there already, or still waits to be drawn. Two people may say the same words.
   const known = (line: ChatMessage) =>
-    [...history.threeMsg, ...(gd.chat.chatMsgDic[line.type] ?? [])].some(
+    [...history.threeMsg, ...history.delayDeal, ...(gd.chat.chatMsgDic[line.type] ?? [])].some(
       ({ content, otherMsgBean: who }) => content === line.content && String(who?.sendUid) === String(line.otherMsgBean?.sendUid),
     );
   history.delayDeal.push(...(pulledMsgs.toReversed().filter((line) => line !== undefined && !known(line)) as ChatMessage[]));
