@@ -5,7 +5,7 @@ import { clock, mStage, zorlGame } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
 import { Label } from '../../kit/label.ts';
 import type { GuideStepRow } from '../../tables/guides.ts';
-import { areaOf, roomBeside } from './room.ts';
+import { areaOf, keptAround, roomBeside } from './room.ts';
 
 /** These point at nothing. */
 const HIDDEN = [27, 31];
@@ -60,13 +60,13 @@ export class GuideView extends Box {
     this.bubble.addChild(this.plate, this.text);
     this.addChild(this.shade, ...Object.values(this.marks), this.grp_point, this.bubble);
   }
-  /** Shows a step at its target, as large as it is drawn there; again while the target moves. */
+  /** Shows a step at its target, as large as it is drawn there; again while the target moves or more appears around it. */
   init1(step: GuideStepRow, base: Box): void {
     this._base = base;
     this._step = step;
     this.visible = !HIDDEN.includes(step.id);
     const rect = areaOf(base, zorlGame.offsetView);
-    const now = JSON.stringify([step, rect.x, rect.y, rect.width, rect.height]);
+    const now = JSON.stringify([step, rect.x, rect.y, rect.width, rect.height, keptAround(base)]);
     if (now === this.drawn) return;
     this.drawn = now;
     this.init(rect, step, base);

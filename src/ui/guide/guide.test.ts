@@ -1,6 +1,7 @@
 import { Rectangle } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Client, SAMPLES } from '../../../test/client.ts';
+import type { Label } from '../../kit/label.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import type { UIBase } from '../UIBase.ts';
 
@@ -43,11 +44,17 @@ test.each([false, true])(
     const { stageWidth: width, stageHeight: height } = me.game.mStage;
     if (fills) Object.assign(window, { x: 0, y: 0, width, height });
     expect(tell(5)).toBe(true);
-    const bubble = me.find('按这里').parent?.getBounds().rectangle;
+    const bubble = () => me.find('按这里').parent?.getBounds().rectangle;
+    const hidden = (text: string) => bubble()?.intersects(me.find(text).getBounds().rectangle);
     const { x, y } = window;
     const outside = new Rectangle(x, y, window.width, window.height);
-    const over = ['确 定', '30/120'].filter((text) => bubble?.intersects(me.find(text).getBounds().rectangle));
-    expect([over, bubble?.intersects(outside)]).toEqual([[], fills]);
+    expect([['确 定', '30/120'].filter(hidden), bubble()?.intersects(outside)]).toEqual([[], fills]);
+    // What comes later stays in sight, too.
+    const late = window.addChild(new (me.find('30/120').constructor as typeof Label)());
+    Object.assign(late, { text: '7/7', ...window.toLocal(me.find('按这里').getGlobalPosition()) });
+    expect(hidden('7/7')).toBe(true);
+    me.wait(200);
+    expect(hidden('7/7')).toBe(false);
   },
 );
 

@@ -6,6 +6,8 @@ import { FIRST_WINDOW, UIBase } from '../UIBase.ts';
 
 /** From one place that is tried to the next. */
 const STEP = 8;
+/** Right below a window notices have their place. */
+const NOTICE = 34;
 
 /** Where a part lies within another, as large as it is drawn there. */
 export function areaOf(part: Container, within: Container): Rectangle {
@@ -19,10 +21,19 @@ function* kept(at: Container): Generator<Container> {
   if (at instanceof Button || (at instanceof Label && /\d/.test(at.text))) yield at;
   else for (const child of at.children) yield* kept(child);
 }
-/** The room nearest to `wanted`, which has the size; `taken` stays free in any case. */
-export function roomBeside(part: Container, wanted: Rectangle, stage: Rectangle, within: Container, taken: Rectangle[]): Rectangle {
+function windowOf(part: Container): UIBase | undefined {
   let window: UIBase | undefined;
   for (let at: Container | null = part; at; at = at.parent) if (at instanceof UIBase) window = at;
+  return window;
+}
+/** How much must stay in sight around a part: lists may fill later. */
+export function keptAround(part: Container): number {
+  const window = windowOf(part);
+  return window ? [...kept(window)].length : 0;
+}
+/** The room nearest to `wanted`, which has the size; `taken` stays free in any case. */
+export function roomBeside(part: Container, wanted: Rectangle, stage: Rectangle, within: Container, taken: Rectangle[]): Rectangle {
+  const window = windowOf(part);
   if (!window) return wanted;
   const { width, height } = wanted;
   const spots = [wanted];
@@ -32,6 +43,8 @@ export function roomBeside(part: Container, wanted: Rectangle, stage: Rectangle,
   spots.sort((a, b) => far(a) - far(b));
   const inSight = [...taken, ...[...kept(window)].map((one) => areaOf(one, within))];
   const free = (areas: Rectangle[]) => spots.find((spot) => !areas.some((area) => area.intersects(spot)));
-  const outside = window.uiType < FIRST_WINDOW ? undefined : free([areaOf(window, within), ...inSight]);
+  const all = areaOf(window, within);
+  all.height += NOTICE;
+  const outside = window.uiType < FIRST_WINDOW ? undefined : free([all, ...inSight]);
   return outside ?? free(inSight) ?? wanted;
 }
