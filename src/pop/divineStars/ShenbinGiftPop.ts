@@ -70,6 +70,6 @@ export class ShenbinGiftPop extends skinned(UIBase, ShenbinGiftPopSkin) {
     this.grp_items.x = (WIDTH - this.list_item.contentWidth) / 2;
     if (!star) return;
     this.txt_level.text = `${Logic.SectionToChinese(star.level)}星礼包`;
-    this.addUseConsumption({ cost: `${gift.moneyType}#${gift.price}`, needShowAll: true }, 350, 344);
+    this.addUseConsumption(isBought ? null : { cost: `${gift.moneyType}#${gift.price}`, needShowAll: true }, 350, 344);
   }
 }

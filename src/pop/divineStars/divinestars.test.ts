@@ -45,6 +45,7 @@ test('gifts are sold one after the other up to the next star; what they hold rai
     me.wait(100);
   }
   expect([diamonds - gd.bag.getCount(2, { merge: true }), gifts.txt_level.text, gifts.btn_buy.visible]).toEqual([680, '四星礼包', false]);
+  expect(me.texts.filter((text) => text.startsWith('消耗：'))).toEqual([]);
   net.BagModel.ins().use(1, SOUL, undefined, 0);
   me.wait(100);
   const told = me.open<NewFakeVipDialog>(UIType.starGoals);
