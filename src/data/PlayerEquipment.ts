@@ -132,8 +132,10 @@ export abstract class PlayerEquipment extends RoleData {
     this.sendNotif('cardsInUse');
   }
 
-  updateEquipJingLianLv(msg: { index: number; level: number }): void {
-    const piece = this.equipInfo[msg.index];
+  /** The piece tells who wears it. */
+  updateEquipJingLianLv(msg: { index: number; lid: Long; level: number }): void {
+    const worn = [this.equipInfo[msg.index], gd.hero.equipInfo[msg.index]];
+    const piece = worn.find((one) => one?.lid?.equals(msg.lid));
     if (piece) piece.jingLianLevel = msg.level;
     this.sendNotif('pieceRefined', msg);
   }

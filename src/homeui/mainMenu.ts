@@ -55,7 +55,8 @@ const BUTTONS: readonly SystemButton[] = [
     key: 'L',
     opens: UIType.forge,
     spares: true,
-    hint: (a) => a.forgeReinForce || a.forgeReinForceHero || a.forgeRefine || a.forgeXiLianHint || a.forgeXiLianHintHero,
+    hint: (a) =>
+      a.forgeReinForce || a.forgeReinForceHero || a.forgeRefine || a.forgeRefineHero || a.forgeXiLianHint || a.forgeXiLianHintHero,
   },
   {
     name: 'btn_union',

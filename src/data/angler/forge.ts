@@ -29,9 +29,9 @@ export function refineReady({ itemId, jingLianLevel = 0 }: Partial<EquipGridData
   return !!next && Logic.checkCostItems(next.cost);
 }
 export const checkForgeRefineAngler: Rule = {
-  keeps: ['forgeRefine'],
+  keeps: ['forgeRefine', 'forgeRefineHero'],
   gate: [UIType.forge, ForgeData.TYPE_jl],
-  find: () => ({ forgeRefine: Number(wears(gd.player, refineReady)) }),
+  find: () => ({ forgeRefine: Number(wears(gd.player, refineReady)), forgeRefineHero: Number(wears(gd.hero, refineReady)) }),
 };
 
 const tempers = (role: number) => Number([...range(0, 9), ...SPECIAL].some((place) => gd.forge.checkRefineHint(place, role)));

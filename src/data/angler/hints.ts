@@ -44,6 +44,7 @@ export const startHints = () => ({
   heroshenxuanEquip: 0,
   allforgestage: 0,
   forgeRefine: 0,
+  forgeRefineHero: 0,
   forgeCompound: 0,
   forgeCompoundHeroType: {} as Partial<Record<'player' | 'hero', boolean>>,
   forgeXiLianHint: false,

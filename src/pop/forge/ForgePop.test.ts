@@ -77,6 +77,17 @@ test('at its limit a piece says what would help', () => {
   expect(me.texts).toContain('当前强星已达上限');
 });
 
+test("refining a piece of the hero's leaves the player's alone, and has dots of its own", () => {
+  const me = play();
+  const { gd } = me.game;
+  fate(0);
+  const refining = page<ForgePop_jl>(me, 4, 2);
+  me.tap(refining.upBtn);
+  me.wait(200);
+  const levels = [gd.player, gd.hero].map(({ equipInfo }) => equipInfo[1]?.jingLianLevel ?? 0);
+  expect([levels, refining.txt_now.text, gd.angler.forgeRefineHero]).toEqual([[0, 1], '当前 +1', 1]);
+});
+
 test('refining, soul refining and washing improve the piece that is chosen, also one in the bag', () => {
   const me = play();
   const { gd } = me.game;

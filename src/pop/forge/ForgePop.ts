@@ -21,7 +21,12 @@ export class ForgePop extends PopCommon {
     },
     // Reached by links only.
     [ForgeData.TYPE_qh]: { name: '', page: ForgePop_qh, hero: true },
-    [ForgeData.TYPE_jl]: { name: '精炼', page: ForgePop_jl, hero: true, hint: () => gd.angler.forgeRefine === 1 },
+    [ForgeData.TYPE_jl]: {
+      name: '精炼',
+      page: ForgePop_jl,
+      hero: true,
+      ...dots((role) => byRole(role, gd.angler.forgeRefine, gd.angler.forgeRefineHero) === 1),
+    },
     [ForgeData.TYPE_cc]: { name: '传承', page: InheritPop, hero: true },
     [ForgeData.TYPE_SOUL]: { name: '炼魂', page: ForgePopSoul, hero: true },
     [ForgeData.TYPE_XL]: {

@@ -13,6 +13,7 @@ import { ItemCol } from '../../tables/items.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
@@ -46,7 +47,7 @@ export class ForgePop_jl extends skinned(PiecePage, ForgePop_jlSkin) {
     this.showHint();
   }
   private showHint(): void {
-    this.updateHint(this.btn_radio0, gd.angler.forgeRefine === 1);
+    this.updateHint(this.btn_radio0, byRole(this.heroType, gd.angler.forgeRefine, gd.angler.forgeRefineHero) === 1);
     this.updateHint(this.btn_temper, gd.angler.equip_cl === 1 || gd.angler.Heroequip_cl === 1);
   }
   protected override fits({ itemId }: Piece): boolean {
