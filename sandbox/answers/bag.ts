@@ -11,7 +11,7 @@ import { needsOpenBag } from '../bag/lock.ts';
 import { ALL } from '../bag/picking.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { grown } from '../roles/grown.ts';
+import { growth } from '../roles/grown.ts';
 import { isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
 import { recycleInscriptions } from './inscriptions.ts';
@@ -48,7 +48,7 @@ function use(player: Player, count: number, itemId: number, lid: Long, parameter
   const row = rowOf(lid.isZero() ? itemId : bag.find(lid, count).itemId);
   const effect = effects.get(row[ItemCol.useType] ?? 0);
   if (!effect || row[ItemCol.kind] !== ItemKind.item) player.refuse('该物品不能直接使用');
-  const short = lackOf(row, { level: player.role.level, rebirth: grown(player).rein });
+  const short = lackOf(row, { level: player.role.level, rebirth: growth(player).rein });
   if (short) player.refuse(short);
   if (keeps(player, row[ItemCol.id])) count = 1;
   else if (lid.isZero()) bag.take(itemId, count);

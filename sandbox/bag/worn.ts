@@ -8,7 +8,7 @@ import { PARTNER } from '../../src/utils/rules/better.ts';
 import { lackOf } from '../../src/utils/rules/needs.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { grown } from '../roles/grown.ts';
+import { growth } from '../roles/grown.ts';
 import { heroOf } from '../roles/hero.ts';
 import { easedBy } from '../roles/marrow.ts';
 import { Bag, type Item, rowOf } from './Bag.ts';
@@ -111,7 +111,7 @@ export function checkWearer(player: Player, body: Body, piece: Item, slot: numbe
     if (told) player.refuse(told);
   }
   const { career, sex, level } = body === 1 ? player.role : heroOf(player);
-  const { rein } = body === 1 ? grown(player) : heroOf(player);
+  const { rein } = body === 1 ? growth(player) : heroOf(player);
   if (row[ItemCol.career] && row[ItemCol.career] !== career) player.refuse('职业不符合！');
   if (row[ItemCol.sex] && row[ItemCol.sex] !== sex) player.refuse('性别不符');
   const short = lackOf(row, { level, rebirth: rein, eased: easedBy(player, own) });

@@ -5,14 +5,14 @@ import { type Body, dressed, powerOf } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { attributeLists, attributesOf, fightPower } from './attributes.ts';
-import { grown } from './grown.ts';
+import { growth } from './grown.ts';
 import { heroOf } from './hero.ts';
 
 const levels = sampleTables().level;
 /** What the client is told about where the experience came from. */
 export const From = { monster: 1, item: 2, task: 3, incense: 61 } as const;
 
-export const growth = grown;
+export { growth };
 
 export const powerOfAll = (player: Player, body: Body = 1): number => fightPower(attributesOf(player, body)) + powerOf(player, body);
 /** Those who hear that a body is stronger or weaker now. */
