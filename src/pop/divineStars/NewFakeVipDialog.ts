@@ -16,9 +16,9 @@ const NewFakeVipDialogSkin = popSkin(
   { title: '神兵升星', width: WIDTH, height: HEIGHT },
   {
     txt_star: label('', { y: 58, width: WIDTH, align: 'center', size: 24, bold: true, color: 'golden' }),
-    bg: image('cell', { x: 24, y: 98, width: WIDTH - 48, height: 100, grid: 8 }),
-    txt_reward: label('星级奖励', { y: 104, width: WIDTH, align: 'center', size: 14, color: 'quiet' }),
-    grp_items: group({ y: 126 }, { list_reward: rewardList() }),
+    bg: image('cell', { x: 24, y: 94, width: WIDTH - 48, height: 108, grid: 8 }),
+    txt_reward: label('星级奖励', { y: 101, width: WIDTH, align: 'center', size: 14, color: 'quiet' }),
+    grp_items: group({ y: 128 }, { list_reward: rewardList() }),
     btn_go: button('前往领取', { x: (WIDTH - 150) / 2, y: 212, width: 150, height: 40 }),
   },
 );

@@ -32,7 +32,7 @@ const NpcTreasurePanelSkin = popSkin(
     txt_attr10: label('', { x: 330, y: 208, width: 200, lineHeight: 24 }),
     txt_con: label('', { ...wide, y: 284, color: 'bad' }),
     gro_get: group({ x: 400, y: 330, touchEnabled: true, width: 130, height: 30 }, { txt_get: label('如何获得材料', { color: 0x02afe8 }) }),
-    btn_up: button('', { x: 200, y: 322, width: 160, height: 40 }),
+    btn_up: button('', { main: true, x: 200, y: 322, width: 160, height: 40 }),
   },
 );
 export class NpcTreasurePanel extends skinned(PopUpBase, NpcTreasurePanelSkin) {
@@ -87,7 +87,7 @@ export class NpcTreasurePanel extends skinned(PopUpBase, NpcTreasurePanelSkin) {
     this.costId = pairs(cost)[0]?.[0] ?? 0;
     this.gro_get.visible = !!this.costId;
     this.txt_get.text = `获取${itemName(this.costId).text}`;
-    this.addUseConsumption(cost ? { cost } : null, 206, 298);
+    this.addUseConsumption(cost ? { cost } : null, 206, 290);
     this.btn_up.label = level ? '提 升' : '激 活';
     this.btn_up.enabled = !!next;
     this.showHints();
