@@ -31,8 +31,7 @@ const KINDS = {
   /** Beside whatever is open, or at its place on the main screen. */
   notice: { look: line, y: () => 0 },
   pointer: { look: { ...line, most: 1 }, y: () => mStage.pointer.y - 24 },
-  /** Full windows leave it their upper edge. */
-  channel4: { look: banner, y: () => (Capability.onBack ? 15 : 100) },
+  channel4: { look: banner, y: () => 100 },
   channel5: { look: { ...banner, size: 24, height: 40 }, y: () => 236 },
   channel6: { look: banner, y: () => (Capability.mobileUI ? 130 : 160) },
   channel7: { look: { ...banner, stay: 5000 }, y: () => (Capability.mobileUI ? 160 : 190) },
@@ -70,7 +69,9 @@ export class NoticeManager implements IGameEventHandler {
   init(): void {
     gameEventCenter.addListener(1, this);
     // Windows come, go and move while a notice stands.
-    clock.logic.add(() => this.stacks.get('notice')?.children.length && this.placeNotices());
+    clock.logic.add(() => {
+      for (const [kind, { children }] of this.stacks) if (children.length && kind !== 'pointer') this.place(kind);
+    });
   }
   /** Why an action was refused. */
   err(text: string, colour = 0xffb066): void {
@@ -166,8 +167,18 @@ export class NoticeManager implements IGameEventHandler {
       this.placeNotices();
       return;
     }
-    const x = kind === 'pointer' ? mStage.pointer.x : mStage.stageWidth / 2;
-    this.stacks.get(kind)?.position.set(Math.floor(x), Math.floor(KINDS[kind].y()));
+    const stack = this.stacks.get(kind);
+    if (!stack) return;
+    const { look, y } = KINDS[kind];
+    if (kind === 'pointer') {
+      stack.position.set(Math.floor(mStage.pointer.x), Math.floor(y()));
+      return;
+    }
+    // Where a window is open, a banner leaves it for the upper edge of the screen, which has room for one.
+    const half = look.height / 2;
+    const { topmost: window } = uim;
+    stack.alone = !!window && y() + half > window.y && y() - half < window.y + window.height * window.scaleY;
+    stack.position.set(Math.floor(mStage.stageWidth / 2), stack.alone ? half : y());
   }
   /** Below the topmost window; without room there above it, and where it fills the screen on its title, below a banner. */
   private placeNotices(): void {
@@ -187,8 +198,8 @@ export class NoticeManager implements IGameEventHandler {
     const below = end + height <= zorlGame.getStageHeight();
     const above = window.y >= height;
     if (below || above) stack.widest = Math.max(width, wide);
-    const banner = this.stacks.get('channel4');
-    const free = banner?.children.length ? banner.y + height : 0;
+    const banner = [...this.banners].find(({ children }) => children.length);
+    const free = banner ? 2 * banner.y + height / 2 : 0;
     const half = stack.widest / 2;
     const middle = Math.max(half, Math.min(window.x + wide / 2, mStage.stageWidth - half));
     stack.position.set(

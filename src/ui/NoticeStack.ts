@@ -67,6 +67,9 @@ export class NoticeStack extends Box {
     this.touchChildren = false;
   }
   /** There is room for one only, which stands until it was read. */
+  get alone(): boolean {
+    return this.single;
+  }
   set alone(alone: boolean) {
     this.single = alone;
     if (alone) this.leave(1);
@@ -98,7 +101,8 @@ export class NoticeStack extends Box {
   }
   private next(): void {
     const { look, children, queue, turns } = this;
-    if (this.resting || (look.waits && children.length >= look.most)) return;
+    const most = this.single ? 1 : look.most;
+    if (this.resting || (look.waits && children.length >= most)) return;
     if ([...turns].some((other) => other !== this && other.children.length)) return;
     const first = queue.shift();
     if (!first) return;
@@ -106,7 +110,7 @@ export class NoticeStack extends Box {
     turns.add(this);
     this.newest = first;
     this.since = clock.now;
-    this.leave((this.single ? 1 : look.most) - 1);
+    this.leave(most - 1);
     for (const older of children) older.y -= look.pitch;
     const ms = this.show(first.notice, first.color);
     if (!look.waits) this.rest(!this.single ? REST : ms > look.stay ? ms : READ);
