@@ -30,7 +30,7 @@ export function expTip(): string {
   const { exp, upgrade } = figures();
   // Only a new level is a hundred per cent.
   const percent = upgrade > 0 ? Math.min(99, Math.round((exp / upgrade) * 100)) : 99;
-  const text = [`等           级:${gd.player.level}级${percent}%`, `当前经验:${exp}`, `升级经验:${upgrade}`].join('<br>');
+  const text = [`等           级:${gd.player.level}级${percent}%`, `当前经验:${exp}`, `升级经验:${upgrade}`].join('\n');
   return Html.str(text, Logic.getCol(INK));
 }
 

@@ -248,3 +248,10 @@ test('whoever wears a mount gets on it and off again, and others see it', () => 
   me.wait(200);
   expect([cloth(), seen()]).toEqual([onFoot, false]);
 });
+
+test('the line of experience tells its figures one below the other', () => {
+  const { me, bar } = play(true);
+  me.tap(bar.grp_b1);
+  me.wait(50);
+  expect(me.texts.find((text) => text.includes('当前经验'))?.split('\n')).toHaveLength(3);
+});
