@@ -29,7 +29,7 @@ export class PqTingPop extends PopCommon {
       i + 1,
       {
         name,
-        title: gameVars.qudao === MEMBERS ? 'PQ会员特权' : name,
+        title: gameVars.qudao === MEMBERS ? '会员特权' : name,
         page: PagesOfGroup,
         hint: () => pages(i + 1).some((page) => gd.operData.checkHintByGroup(page)),
       },
