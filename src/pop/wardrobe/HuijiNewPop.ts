@@ -15,7 +15,7 @@ import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnima
 import { EMPTY, LEFT, StarPage, starSkin } from './StarPage.ts';
 
 /** Levels, and what somebody on the map wears. */
-const CHANGED = new Set<Note>(['emblems', 'emblemOverHead']);
+const CHANGED = new Set<Note>(['emblems', 'emblemOverHead', 'wardrobeGained', 'wardrobeLost']);
 const PITCH = 115;
 const [FEW, GLIDE] = [3, 200];
 const CELL = 80;

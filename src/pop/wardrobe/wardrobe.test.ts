@@ -88,7 +88,7 @@ test.each([true, false])('with every slot taken, a title goes where the player w
 });
 
 test('a divine outfit and an emblem rise for what they cost, the hero by himself', () => {
-  const { window, press, turn, gd, cm, uim } = open();
+  const { window, press, turn, gd, cm, uim, emIns } = open();
   turn(8);
   const outfit = window.page as GMShenZhuang;
   const stars = () => outfit.gp_star.items.source.filter((one) => one === 'sz_star_1').length;
@@ -114,6 +114,11 @@ test('a divine outfit and an emblem rise for what they cost, the hero by himself
 
   press('英');
   expect([window.currSelectRadioIndex, window.heroType]).toEqual([0, 2]);
+  // Not called out, she has no figure that could show it.
+  turn(9);
+  const hers = window.page as HuijiNewPop;
+  press(hers.btn_put_take);
+  expect([emIns.firstHero ?? null, hers.btn_put_take.label]).toEqual([null, '卸 下']);
 });
 
 test('a piece from the bag goes to the role that the player names, and the wardrobe opens on it', () => {
