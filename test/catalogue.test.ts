@@ -1,8 +1,11 @@
 // What hangs in the air: windows without a way, requests without an answer, notifications that nobody sends, settings without effect.
 import { expect, test } from 'vitest';
 import { answerTo } from '../sandbox/game/requests.ts';
+import { field } from '../sandbox/maps/field.ts';
+import { maps } from '../sandbox/maps/maps.ts';
+import { places } from '../sandbox/npcs/places.ts';
 import { sampleTables } from '../sandbox/tables.ts';
-import { beasts, thingsOf, visitors } from '../sandbox/world/beasts.ts';
+import { beastOf, beasts, thingsOf, visitors } from '../sandbox/world/beasts.ts';
 import { SETTINGS, SettingId, settingsIn } from '../src/data/settings.ts';
 import { type Module, requestId } from '../src/net/module.ts';
 import { ItemCol, ItemKind } from '../src/tables/items.ts';
@@ -115,6 +118,28 @@ test('whatever is worn, built in or asked as a price can be won', () => {
     'things that nobody can ever have',
     wanted.flatMap((row) => (row && !given.has(row[ItemCol.id]) && !TOO_EARLY.includes(row[ItemCol.id]) ? `${row[0]} ${row[2]}` : [])),
   );
+});
+
+test('whoever is led to beasts for a thing finds it there', () => {
+  const { wayGeter, iconLinker } = sampleTables();
+  const beastsAt = (deliver: number) => {
+    const { mapId = 0, x = 0, y = 0 } = places[deliver] ?? {};
+    const all = maps[mapId]?.haunts ?? [];
+    const near = all.filter((haunt) => Math.hypot(haunt.x - x, haunt.y - y) <= haunt.radius + 1);
+    // Other teleports lead to a whole map.
+    return mapId === field.id && near.length ? near : all;
+  };
+  const wrong = Object.entries(wayGeter).flatMap(([itemId, row]) =>
+    (row?.iconLink ?? '')
+      .split('&')
+      .filter((icon) => {
+        const [kind, deliver = 0] = (iconLinker[Number(icon)]?.link ?? '').split('#').map(Number);
+        const finds = kind === 2 ? beastsAt(deliver).flatMap(({ monsterId }) => beastOf(monsterId)?.finds ?? []) : [];
+        return finds.length && !finds.some((find) => thingsOf(find, 1).includes(Number(itemId)));
+      })
+      .map((icon) => `${row?.name} ${iconLinker[Number(icon)]?.txt}`),
+  );
+  check('ways to beasts that leave no such thing', wrong);
 });
 
 test('every request that the client sends has an answer in the local world', () => {

@@ -136,8 +136,9 @@ function leader(
   };
   return beast(id, name, model, told, { scale: 130, talent: '1#2', ...more });
 }
+const HEIRLOOM = 60;
 /** Of each family one piece, more often than not. */
-const heirlooms = (...families: (readonly number[])[]): Find[] => families.map((oneOf) => ({ oneOf, chance: 60 }));
+const heirlooms = (...families: (readonly number[])[]): Find[] => families.map((oneOf) => ({ oneOf, chance: HEIRLOOM }));
 const STAR_ARMS = [2900101, 2900102, 2900103];
 const THUNDER = THUNDER_GROUPS.flatMap((_, group) => THUNDER_PARTS.map((part) => thunderPieceId(group + 1, part, 0)));
 /** What a sacred beast lends: a piece for each slot of the equipment, and its pearl. */
@@ -382,6 +383,9 @@ export const visitors: readonly Beast[] = [
   visitor(Visitor.gate, '城门', 4305, [], 0, { type: MonsterKind.cart }),
 ];
 export const beastOf = (id: number): Beast | undefined => [...beasts, ...visitors].find(({ look }) => look.id === id);
+/** What that leader alone leaves. */
+export const heirloomsOf = (id: number): number[] =>
+  beastOf(id)?.finds.flatMap((find) => ('oneOf' in find && find.chance === HEIRLOOM ? find.oneOf : [])) ?? [];
 
 /** Weapon, hat and clothes are made for a career, the rest fits everybody. */
 const OWN = [1, 4, 5];

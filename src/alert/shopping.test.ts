@@ -38,11 +38,11 @@ test('a row of a shop is bought in the number chosen, up to its limit', () => {
 test('the ways to an item sell it, lead to where it is found, and go with the window behind them', () => {
   const { me, gd, uim } = start();
   const ways = (itemId: number) => me.open<ZWayGetDialog>(UIType.itemSources, new UIData(undefined, itemId));
-  const potions = ways(3005).list_buy.row(0) as ZWayGetOfBuyItemRender;
-  const had = gd.bag.getCount(3005);
+  const potions = ways(3003).list_buy.row(0) as ZWayGetOfBuyItemRender;
+  const had = gd.bag.getCount(3003);
   me.tap(potions.btn_buy);
   me.wait(100);
-  expect(gd.bag.getCount(3005)).toBe(had + 10);
+  expect(gd.bag.getCount(3003)).toBe(had + 10);
   const walks: number[][] = [];
   gd.map.gotoStagePoint = (x, y) => !!walks.push([x, y]);
   me.tap('东边石林');

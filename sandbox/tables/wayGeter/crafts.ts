@@ -5,7 +5,8 @@ import { gemId } from '../gems.ts';
 
 /** Where the materials of crafts are found. */
 const PLACES: Record<string, readonly number[]> = {
-  '2': [93411, 93404, 93406, 93421],
+  '2': [93411, 93404],
+  '18': [93406, 93421],
   '3': [93401, 93410, 93422, gemId(20, 1), gemId(21, 1), 39055],
   '5': [93402, 93403, 93413, 93501, 93502, 93511, 93521, gemId(22, 1)],
   '17': [gemId(23, 1), gemId(24, 1), fragmentId(1, 1), fragmentId(2, 1), 39056],

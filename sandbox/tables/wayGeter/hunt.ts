@@ -6,9 +6,11 @@ const sold = (itemId: number) =>
     .filter((row) => row.itemId === itemId)
     .map(({ id }) => id)
     .join('#');
-/** What hunting grounds and bosses bring besides. */
-const EARNED = [7, 13, 20, 39, 41, 3022812, 3024353];
+/** Leaders bring them. */
+const COINS = [13, 20, 39, 41, 3022812];
 export const rows: Rows<'wayGeter'> = {
   72: { storeId: sold(72) },
-  ...Object.fromEntries(EARNED.map((id) => [id, { iconLink: '4&5&15', bset: 2 }])),
+  7: { iconLink: '20', bset: 1 },
+  3024353: { iconLink: '26', bset: 1 },
+  ...Object.fromEntries(COINS.map((id) => [id, { iconLink: '4&15', bset: 2 }])),
 };

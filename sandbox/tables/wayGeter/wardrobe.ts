@@ -3,6 +3,6 @@ import type { Rows } from '../../tables.ts';
 import { rows as shop } from '../store/wardrobe.ts';
 
 export const rows: Rows<'wayGeter'> = {
-  19: { iconLink: '4&5&15', bset: 2 },
+  19: { iconLink: '15', bset: 1 },
   ...Object.fromEntries(Object.values(shop).map((row) => [row?.itemId, { iconLink: '12', bset: 1, storeId: String(row?.id) }])),
 };
