@@ -55,6 +55,7 @@ export const places: Record<number, Destination> = {
   35300: to('翠谷商路', 5279, { x: 22, y: 86 }, 20),
   506083: to('跨服商路', 6077, { x: 22, y: 86 }, 40),
   506080: beside(73, '围猎使'),
+  506081: beside(84, '守钥人'),
   [Gate.towers]: beside(71, '执榜人'),
   /** The way out of the nation war. */
   2001: to('翠谷镇', town.id, town.born),

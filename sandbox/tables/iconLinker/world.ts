@@ -1,3 +1,4 @@
+import { Gate } from '../../activities/allDay.ts';
 import { domains } from '../../maps/halls.ts';
 import type { Rows } from '../../tables.ts';
 
@@ -18,6 +19,8 @@ const ways: readonly (readonly [id: number, txt: string, icon: string, link: str
   [15, '首领', 'medal-skull.5', '1#549'],
   [20, '行会', 'three-friends.3', '1#506'],
   [26, '围猎使', 'beast-eye.4', '2#506080'],
+  [27, '巡猎使', 'medal-skull.4', `2#${Gate.events}`, 40],
+  [28, '守钥人', 'medal-skull.4', '2#506081', 50],
   [19, '暗殿', 'medal-skull.4', '1#549#10'],
   ...domains.map(({ name }, i) => [21 + i, name, 'dragon-head.5', `2#${61 + i}`, 60] as const),
 ];
