@@ -75,8 +75,8 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
       console.error(error);
     }
     end();
-    // Notices and the like go by themselves.
-    for (let second = 0; second < 10 && clock.pending > before; second++) clock.step(1000);
+    // Notices and the like go by themselves, one after the other.
+    for (let second = 0; second < 30 && clock.pending > before; second++) clock.step(1000);
     if (clock.pending > before) console.error(`leaves ${clock.pending - before} timers or tweens behind`);
     console.error = log;
   };
