@@ -110,19 +110,26 @@ export function claimed(player: Player, activityId: number, row: ActivityGoalRow
   } else tell(player);
   for (const heard of taken) heard(player, activityId, row);
 }
-/** Goals that were told to be reached. */
-const toldReached = new WeakMap<Player, Set<string>>();
-/** How far the role is with the goals of an activity, or with those of one type that aren't known to be reached. */
+/** Today's goals that were told to be reached. */
+const toldReached = new WeakMap<Player, { day: number; keys: Set<string> }>();
+function reachedToday(player: Player): Set<string> {
+  const day = dayOf(player.game.now);
+  const known = toldReached.get(player);
+  if (known?.day === day) return known.keys;
+  const keys = new Set<string>();
+  toldReached.set(player, { day, keys });
+  return keys;
+}
+/** How far the role is with the goals of an activity, or with those of one type that aren't known to be reached; the last one also tells the sum. */
 export function tellGoals(player: Player, activityId: number, only = 0): void {
   const group = activitys[activityId]?.group ?? 0;
-  for (const row of activitygoals[activityId] ?? []) {
+  const known = reachedToday(player);
+  const rows = (activitygoals[activityId] ?? []).filter(({ type }) => !only || type === only);
+  for (const row of rows) {
     const { goal, type } = row;
-    if (only && type !== only) continue;
     const { now, total, rewardState: state } = goalBean(player, activityId, row);
     const key = keyOf(activityId, row);
-    const known = toldReached.get(player) ?? new Set();
-    toldReached.set(player, known);
-    if (only && now >= total && known.has(key)) continue;
+    if (only && now >= total && known.has(key) && row !== rows.at(-1)) continue;
     if (now >= total) known.add(key);
     else known.delete(key);
     player.send(Activity, 4005, { group, activityId, goal, type, now, state, total });

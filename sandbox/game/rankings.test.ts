@@ -15,6 +15,7 @@ import { dataFile } from '../files.ts';
 import { standing } from '../ladder/season.ts';
 import { letters } from '../mail/letters.ts';
 import { ranked } from '../roles/everybody.ts';
+import { pay as recharge } from '../roles/payments.ts';
 import { Game } from './Game.ts';
 import type { Player } from './Player.ts';
 
@@ -123,4 +124,20 @@ test('strollers have no place in rankings, but can be looked up', () => {
   expect(names).not.toContain(stroller.name);
   one.say('ChatModel.lookUp', stroller.id, 1);
   expect(one.heard(6007)).toHaveLength(1);
+});
+
+test('a goal that comes anew each day is told each day, and the last one tells the sum', () => {
+  const game = new Game();
+  const me = new Other(game, '甲');
+  const told = () => {
+    const before = me.heard(4005).length;
+    recharge(me.player, { id: 0, name: '灵符', money: 1000 });
+    return (me.heard(4005) as { activityId: number; goal: number; now: number }[])
+      .slice(before)
+      .filter(({ activityId }) => activityId === 2203);
+  };
+  const [first, again] = [told(), told()];
+  expect(again.map(({ goal, now }) => [goal, now])).toEqual([[first.at(-1)?.goal, 2 * (first.at(-1)?.now ?? 0)]]);
+  game.clock.step(DAY);
+  expect(told()).toEqual(first);
 });
