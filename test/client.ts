@@ -73,6 +73,8 @@ export class Client {
   readonly activityPages = ActivityPages;
   /** What the game gets under an address; a test may give something else. */
   file: (address: string) => Uint8Array | undefined = (address) => dataFile(address, this.server);
+  /** Of the mouse: 0 the left one, 2 the right one. */
+  button = 0;
   /** Figures and effects are drawn too, and not only stood in for. */
   figures = false;
   constructor() {
@@ -215,7 +217,7 @@ export class Client {
       type,
       pointerId: finger,
       pointerType: 'touch',
-      button: 0,
+      button: this.button,
       isPrimary: finger === 1,
       nativeEvent: { timeStamp: this.game.clock.now },
     });

@@ -5,14 +5,16 @@ import { Decompose } from '../../src/net/modules/decompose.ts';
 import { type CompoundRow, ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
+import { FORGED, isFused } from '../../src/utils/rules/improved.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { harvestOf } from '../bag/picking.ts';
-import { type Body, FIRE, tellSlot, wornBy } from '../bag/worn.ts';
+import { type Body, FIRE, tellSlot, whyNotWorn, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bookBag } from '../roles/books.ts';
 import { demand } from '../roles/conditions.ts';
+import { isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
 import { spare, tellSpare } from './warriors.ts';
 import { tellBooks } from './warSkills.ts';
@@ -25,21 +27,6 @@ const recipes = new Map(
 );
 const MOST = 999;
 
-/** Only pieces into which nothing was built are used up. The last one may be the one that is worn: then the answer is its slot. */
-function use(player: Player, bag: Bag, itemId: number, count: number, worn: Record<number, Item>): number {
-  const row = rowOf(itemId);
-  if (row[ItemCol.kind] === ItemKind.currency) bag.pay(itemId, count);
-  else if (row[ItemCol.kind] !== ItemKind.equipment) bag.take(itemId, count);
-  else {
-    const plain = bag.items.filter((one) => one.itemId === itemId && !one.extraType?.length).slice(0, count);
-    for (const one of plain) bag.remove(one);
-    const slot = row[ItemCol.slot] ?? 0;
-    const fits = worn[slot]?.itemId === itemId && !worn[slot].extraType?.length;
-    if (plain.length === count - 1 && fits) return slot;
-    if (plain.length < count) player.refuse(`${row[ItemCol.name]}不足`);
-  }
-  return 0;
-}
 /** What the piece that makes recipes cheaper leaves of a need. */
 function reduced(worn: Record<number, Item>, body: Body, [itemId, need]: Pair): Pair {
   const [piece, cut] = pairs(global[GlobalId.composeDiscounts]?.value)[body - 1] ?? [0, 0];
@@ -47,23 +34,42 @@ function reduced(worn: Record<number, Item>, body: Body, [itemId, need]: Pair): 
   const materials = splitNum(global[GlobalId.composeDiscountMaterials]?.value, '#');
   return [itemId, holds && materials.includes(itemId) ? (need * (10_000 - cut)) / 10_000 : need];
 }
+/** The worn piece that the recipe may use up: the product takes its place, and whatever the forge gave it goes along. */
+function wornMaterial(player: Player, body: Body, { type2, product }: CompoundRow): Item | undefined {
+  const [[made] = [0]] = pairs(product);
+  const slot = rowOf(made)[ItemCol.slot] ?? 0;
+  const piece = wornBy(player, body)[slot];
+  const free = type2 && piece && !isFused(piece) && !isInsured(player, piece.lid);
+  return free && (slot === FIRE || !whyNotWorn(player, body, made, slot)) ? piece : undefined;
+}
 function make(player: Player, recipe: CompoundRow, count: number, fast: boolean): number {
   const bag = new Bag(player);
   const body: Body = recipe.hero === 2 ? 2 : 1;
   const worn = wornBy(player, body);
   const [[product, each] = [0, 0]] = pairs(recipe.product);
-  const needs = pairs(fast ? recipe.quickCost : recipe.itemid1).map((need) => reduced(worn, body, need));
-  const used = needs.map(([itemId, need]) => use(player, bag, itemId, need * count, recipe.type2 ? worn : {})).find(Boolean) ?? 0;
+  const slot = rowOf(product)[ItemCol.slot] ?? 0;
+  const old = fast || count > 1 ? undefined : wornMaterial(player, body, recipe);
   // The special fire grows where it is worn.
-  const grows = rowOf(product)[ItemCol.slot] === FIRE;
-  if (!grows) bag.needRoom([[product, each * count]]);
+  let isWorn = slot === FIRE;
+  for (const need of pairs(fast ? recipe.quickCost : recipe.itemid1)) {
+    const [itemId, cost] = reduced(worn, body, need);
+    const lacksOne = old?.itemId === itemId && bag.count(itemId) === cost - 1;
+    const left = cost * count - (lacksOne ? 1 : 0);
+    isWorn ||= lacksOne;
+    if (rowOf(itemId)[ItemCol.kind] === ItemKind.currency) bag.pay(itemId, left);
+    else if (left) bag.take(itemId, left);
+  }
+  if (!isWorn) bag.needRoom([[product, each * count]]);
   const chance = fast ? 1 : (recipe.probability ?? 10000) / 10000;
   const made = Array.from({ length: count }).filter(() => Math.random() < chance).length;
-  if (made && !grows) bag.give(product, each * made);
+  if (made && !isWorn) bag.give(product, each * made);
   bag.tell();
-  if (used) delete worn[used];
-  if (made && grows) worn[FIRE] = { lid: player.game.nextId(), itemId: product, count: 1, gridIndex: -1 };
-  if (used || grows) tellSlot(player, body, used || FIRE);
+  // What failed leaves the worn piece as it was.
+  if (made && isWorn) {
+    const gains = Object.fromEntries(FORGED.map((name) => [name, old?.[name]]));
+    worn[slot] = { lid: player.game.nextId(), itemId: product, count: 1, gridIndex: -1, ...gains };
+    tellSlot(player, body, slot);
+  }
   return made;
 }
 

@@ -7,7 +7,6 @@ import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
 import { demand } from '../roles/conditions.ts';
 import { tellAttributes } from '../roles/growth.ts';
-import { isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
 
 const { devour, devouritem } = sampleTables();
@@ -24,14 +23,8 @@ export const devourAnswers = answers(Devour, {
     for (const one of list) {
       const { itemId = 0, count = 0 } = one ?? {};
       const row = devouritem[itemId];
-      const stacks = bag.items.filter((item) => item.itemId === itemId && !item.extraType?.length && !isInsured(player, item.lid));
-      if (!row || count < 1 || stacks.reduce((sum, item) => sum + item.count, 0) < count) return player.refuse('该物品不可被吞噬');
-      let left = count;
-      for (const stack of stacks) {
-        const part = Math.min(left, stack.count);
-        if (part) bag.remove(stack, part);
-        left -= part;
-      }
+      if (!row || count < 1 || bag.count(itemId) < count) return player.refuse('该物品不可被吞噬');
+      bag.take(itemId, count);
       for (const [id, each] of pairs(row.spit)) won.set(id, (won.get(id) ?? 0) + each * count);
     }
     for (const [id, count] of won) bag.give(id, count);

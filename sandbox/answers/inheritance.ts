@@ -1,5 +1,6 @@
 import { Equip } from '../../src/net/modules/equip.ts';
 import { ItemCol, STAR_ARM } from '../../src/tables/items.ts';
+import { FORGED } from '../../src/utils/rules/improved.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { bodyOf, pieceOf } from '../bag/pieces.ts';
 import { checkWearer, tellSlot } from '../bag/worn.ts';
@@ -7,7 +8,7 @@ import { answers } from '../game/answers.ts';
 
 /** By the forge (1), or built into it (2). */
 const GAINED: Record<number, readonly (keyof Item)[]> = {
-  1: ['itemStarBean', 'jingLianLevel', 'refineSoulLevel', 'jiPinBean'],
+  1: FORGED,
   2: ['extraType', 'extraValue'],
 };
 export const inheritanceAnswers = answers(Equip, {

@@ -4,7 +4,6 @@ import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, part } from '../game/answers.ts';
 import { demand } from '../roles/conditions.ts';
-import { isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
 
 const { shieldCompound } = sampleTables();
@@ -22,10 +21,7 @@ export const shieldAnswers = answers(Shieldcompound, {
     if (materials.length > MOST || materials.some((item) => !each.has(item))) player.refuse('一次最多可放入8个材料');
     const bag = new Bag(player);
     bag.spend(row.cost);
-    if (!bag.count(used.itemId)) player.refuse('物品数量不足');
-    const spent = bag.items.find(({ itemId, lid }) => itemId === used.itemId && !isInsured(player, lid));
-    bag.remove(spent ?? player.refuse('已投保的装备无法用于此合成，请先解保'), 1);
-    for (const item of materials) bag.take(item, 1);
+    for (const item of [used.itemId, ...materials]) bag.take(item, 1);
     const chance = Math.min(row.upProbability, row.probability + materials.reduce((sum, item) => sum + (each.get(item) ?? 0), 0));
     const [[product, count] = [0, 0]] = pairs(row.product);
     bag.needRoom([[product, count]]);

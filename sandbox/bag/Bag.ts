@@ -5,8 +5,10 @@ import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import type { item } from '../../src/net/modules/items.ts';
 import { ItemCol, ItemKind, type ItemRow } from '../../src/tables/items.ts';
 import { type Pair, pairs } from '../../src/utils/packed.ts';
+import { isImproved } from '../../src/utils/rules/improved.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
 import { firstBag } from './firstBag.ts';
 import { marksOf } from './marks.ts';
@@ -73,8 +75,13 @@ export class Bag {
     if (!found || count < 1 || found.count < count) this.player.refuse('物品数量不足');
     return found;
   }
+  /** Nothing was built into it, and it isn't insured: only such pieces pay for something. */
+  isPlain(one: Item): boolean {
+    return rowOf(one.itemId)[ItemCol.kind] !== ItemKind.equipment || !(isImproved(one) || isInsured(this.player, one.lid));
+  }
+  /** What a price can take of it. */
   count(itemId: number): number {
-    return this.items.reduce((sum, one) => sum + (one.itemId === itemId ? one.count : 0), 0);
+    return this.items.reduce((sum, one) => sum + (one.itemId === itemId && this.isPlain(one) ? one.count : 0), 0);
   }
   /** The bound form of a currency goes first. */
   pay(coin: number, amount: number): void {
@@ -95,7 +102,8 @@ export class Bag {
   take(itemId: number, count: number): void {
     if (count < 1 || this.count(itemId) < count) this.player.refuse(`${rowOf(itemId)[ItemCol.name]}不足`);
     let left = count;
-    for (const one of this.items.filter((stack) => stack.itemId === itemId).sort((a, b) => a.count - b.count)) {
+    const stacks = this.items.filter((one) => one.itemId === itemId && this.isPlain(one));
+    for (const one of stacks.sort((a, b) => a.count - b.count)) {
       const part = Math.min(left, one.count);
       if (part) this.remove(one, part);
       left -= part;

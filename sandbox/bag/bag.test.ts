@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { Long } from '../../src/net/Long.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { Client } from '../../test/client.ts';
+import { GoalType } from '../activities/goalTypes.ts';
 import { bookId } from '../tables/books.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import { Bag, type BagState } from './Bag.ts';
@@ -130,6 +131,32 @@ test('what goes by itself leaves the better piece, also that for the weaker hand
   expect([ring(1), ring(2), sword].map(isKept)).toEqual([false, true, false]);
   delete wornBy(server, 2)[1];
   expect(isKept(sword)).toBe(true);
+});
+
+test('plain pieces pay, and one into which something was built stays, also when it is the last', () => {
+  const { client, server, gd, ask } = entered();
+  const { net, cm } = client.game;
+  const recipeOf = (product: number, group: number) =>
+    Object.values(cm.compound[group] ?? {}).flatMap((rows) => rows?.filter((row) => row.product === `${product}#1`) ?? [])[0]?.id ?? 0;
+  const ways: [itemId: number, pay: () => void, pieces?: number][] = [
+    [equipmentId(1, 0, 5), () => net.DevourModel.ins().devour([{ itemId: equipmentId(1, 0, 5), count: 1 }])],
+    [equipmentId(0, 2, 2), () => net.ShieldcompoundModel.ins().compose(3, { itemId: equipmentId(0, 2, 2), count: 1 }, [])],
+    [equipmentId(1, 0, 1), () => net.CompoundModel.ins().compose(recipeOf(equipmentId(1, 1, 1), 1000), 1, false)],
+    [equipmentId(0, 1, 3), () => net.CompoundModel.ins().compose(recipeOf(equipmentId(0, 2, 3), 2), 1, false), 2],
+    [equipmentId(1, 2, 1), () => net.ActivityModel.ins().claim(418, GoalType.handedIn, 1, 1)],
+  ];
+  const gains = [{ itemStarBean: { level: 1 } }, { refineSoulLevel: 1 }, { jingLianLevel: 1 }, { mingWenListBean: { mingwen1: {} } }];
+  for (const [at, [itemId, pay, pieces = 1]] of ways.entries()) {
+    const bag = new Bag(server);
+    bag.items = bag.items.filter((one) => one.itemId !== itemId);
+    bag.give(itemId, pieces + 1);
+    const [improved] = bag.items.filter((one) => one.itemId === itemId);
+    Object.assign(improved ?? {}, gains[at % gains.length]);
+    bag.tell();
+    for (let i = 0; i < 2; i++) ask(pay);
+    const left = gd.bag.equipList.filter((one) => one.itemId === itemId);
+    expect([itemId, left.map(({ lid }) => String(lid))]).toEqual([itemId, [String(improved?.lid)]]);
+  }
 });
 
 test('a pack that was paid for comes by letter when the bag is full', () => {

@@ -100,22 +100,25 @@ export function wear(player: Player, body: Body, slot: number, { lid }: Pick<Ite
 }
 /** Why a slot may not be used yet: slots that a feature opens ask it. */
 export const closed: ((player: Player, slot: number) => string | undefined)[] = [];
-export function checkWearer(player: Player, body: Body, piece: Item, slot: number): void {
-  const row = rowOf(piece.itemId);
+export function whyNotWorn(player: Player, body: Body, itemId: number, slot: number): string | undefined {
+  const row = rowOf(itemId);
   const own = row[ItemCol.slot] ?? 0;
-  if (own === FIRE) player.refuse('该装备无法穿脱!');
-  if (row[ItemCol.kind] !== ItemKind.equipment || (own !== slot && PARTNER[own] !== slot)) player.refuse('该物品不能穿戴在此部位');
-  if (body === 2 && playersOwn(slot)) player.refuse('英雄无法穿戴该装备');
+  if (own === FIRE) return '该装备无法穿脱!';
+  if (row[ItemCol.kind] !== ItemKind.equipment || (own !== slot && PARTNER[own] !== slot)) return '该物品不能穿戴在此部位';
+  if (body === 2 && playersOwn(slot)) return '英雄无法穿戴该装备';
   for (const why of closed) {
     const told = why(player, slot);
-    if (told) player.refuse(told);
+    if (told) return told;
   }
   const { career, sex, level } = body === 1 ? player.role : heroOf(player);
   const { rein } = body === 1 ? growth(player) : heroOf(player);
-  if (row[ItemCol.career] && row[ItemCol.career] !== career) player.refuse('职业不符合！');
-  if (row[ItemCol.sex] && row[ItemCol.sex] !== sex) player.refuse('性别不符');
-  const short = lackOf(row, { level, rebirth: rein, eased: easedBy(player, own) });
-  if (short) player.refuse(short);
+  if (row[ItemCol.career] && row[ItemCol.career] !== career) return '职业不符合！';
+  if (row[ItemCol.sex] && row[ItemCol.sex] !== sex) return '性别不符';
+  return lackOf(row, { level, rebirth: rein, eased: easedBy(player, own) });
+}
+export function checkWearer(player: Player, body: Body, { itemId }: Item, slot: number): void {
+  const why = whyNotWorn(player, body, itemId, slot);
+  if (why) player.refuse(why);
 }
 
 export function takeOff(player: Player, body: Body, slot: number): void {

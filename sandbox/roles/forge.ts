@@ -1,6 +1,7 @@
 // How far a role and its hero have come in the forge, and what that adds to them.
 import { ItemCol } from '../../src/tables/items.ts';
 import { type Pair, packPairs } from '../../src/utils/packed.ts';
+import { forgedAttributes } from '../../src/utils/rules/improved.ts';
 import { type Item, rowOf } from '../bag/Bag.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
@@ -10,7 +11,8 @@ import { sampleTables } from '../tables.ts';
 import { bonuses } from './attributes.ts';
 import { sights } from './seen.ts';
 
-const { upStar, jinglian, lianhun, refines, refineSuit, zhuhun, shenZhu, star } = sampleTables();
+const tables = sampleTables();
+const { refines, refineSuit, zhuhun, shenZhu } = tables;
 
 /** By slot. */
 type Levels = Record<number, number>;
@@ -31,17 +33,10 @@ const rolled = ({ jiPinBean }: Item): string =>
     (jiPinBean?.attributeType ?? []).map((id, i): Pair => [id, jiPinBean?.attributeValue?.[i] ?? 0]),
     '|',
   );
-const ofPiece = (piece: Item): (string | undefined)[] => {
-  const slot = rowOf(piece.itemId)[ItemCol.slot] ?? 0;
-  const arm = piece.extraValue?.[piece.extraType?.indexOf(1) ?? -1] ?? 0;
-  return [
-    upStar[slot]?.[piece.itemStarBean?.level ?? 0]?.attributeShow,
-    jinglian[slot]?.[piece.jingLianLevel ?? 0]?.attribute,
-    lianhun[slot]?.[piece.refineSoulLevel ?? 0]?.attribute,
-    star[arm]?.attribute1,
-    rolled(piece),
-  ];
-};
+const ofPiece = (piece: Item): (string | undefined)[] => [
+  ...forgedAttributes(tables, rowOf(piece.itemId)[ItemCol.slot] ?? 0, piece),
+  rolled(piece),
+];
 bonuses.push((player, body) => {
   const { tempered, awake, cast } = forgeOf(player)[body];
   const worn = wornBy(player, body);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Bag } from '../../sandbox/bag/Bag.ts';
+import { tellSlot, wornBy } from '../../sandbox/bag/worn.ts';
 import type { Player } from '../../sandbox/game/Player.ts';
 import { equipmentId } from '../../sandbox/tables/tiers.ts';
 import { Client } from '../../test/client.ts';
@@ -30,6 +31,24 @@ test('a new player is offered better pieces one after the other, and gets them o
   expect([worn(WEAPON), worn(CLOTH)]).toEqual([weapon, expect.not.stringMatching(String(cloth))]);
   me.wait(3200);
   expect([worn(CLOTH), uim.getUI(UIType.wearEquipment)]).toEqual([cloth, undefined]);
+});
+
+test('a worn piece with stars stays on: what is weaker is not offered, nor put on when its turn comes', () => {
+  const me = new Client();
+  const player = me.enter();
+  const { gd, uim } = me.game;
+  gd.player.level = player.role.level = 30;
+  me.wait(500);
+  const found = equipmentId(1, 1, WEAPON);
+  const worn = () => gd.player.equipInfo[WEAPON]?.itemId;
+  const own = worn();
+  give(me, player, found);
+  expect(uim.getUI(UIType.wearEquipment)).toBeDefined();
+  Object.assign(wornBy(player)[WEAPON] ?? {}, { itemStarBean: { level: 5 } });
+  tellSlot(player, 1, WEAPON);
+  me.wait(5000);
+  give(me, player, found);
+  expect([worn(), uim.getUI(UIType.wearEquipment)]).toEqual([own, undefined]);
 });
 
 test('what has just come is offered for use, and the prompt goes by itself', () => {

@@ -11,9 +11,11 @@ import { audioManager, cm, emIns, gd, ncm } from '../globals.ts';
 import { Prompt } from '../homeui/Prompt.ts';
 import { skinned } from '../kit/skinned.ts';
 import type { Long } from '../net/Long.ts';
+import { ItemCol } from '../tables/items.ts';
 import { GlobalId } from '../tables/names/global.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
+import { Logic } from '../utils/Logic.ts';
 import { NoticeUseItemViewSkin, NoticeWearEquipViewSkin } from './itemPrompts.skin.ts';
 
 /** Seconds after which a prompt goes, and after which a new player's piece is worn by itself. */
@@ -102,8 +104,14 @@ export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipView
     this.wears = gd.player.level < Number(cm.global[GlobalId.autoWearLevel]?.value ?? 0);
     this.txt_time.text = this.wears ? `(${WEARS_AFTER})` : '';
   }
+  /** Something better may have been put on meanwhile, or what is worn was improved. */
+  private get gains(): boolean {
+    const slot = cm.item[this.record.itemId]?.[ItemCol.slot] ?? 0;
+    return Logic.piecePower(this.record) > Logic.checkNbvalue(slot, this.changeType);
+  }
   protected override tick(): void {
     super.tick();
+    if (this.inView && !this.gains) this.closeUI();
     if (!this.inView || !this.wears) return;
     this.txt_time.text = `(${WEARS_AFTER - this.seconds})`;
     if (this.seconds < WEARS_AFTER) return;

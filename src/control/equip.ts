@@ -9,6 +9,7 @@ import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
+import { forgedInto, type Improvable } from '../utils/rules/improved.ts';
 import { control } from './control.ts';
 
 type Change = NonNullable<Payload<typeof Equip, 13005>['equipChange'][number]>;
@@ -31,15 +32,15 @@ function tellWorn({ type, equipChange }: Payload<typeof Equip, 13005>): void {
   if (lines.length) ncm.show(lines);
 }
 
-/** The piece that was worn before had more stars: they can go over to the new one. */
-function offerInheritance(
-  heroType: number,
-  oldlid: Long | undefined,
-  piece: { lid: Long; itemStarBean?: { level: number } | undefined } | undefined,
-): void {
+const levelsOf = (piece: Improvable): number => {
+  const { stars, refined, soul } = forgedInto(piece);
+  return stars + refined + soul;
+};
+/** The forge had given more to the piece that was worn before: that can go over to the new one. */
+function offerInheritance(heroType: number, oldlid: Long | undefined, piece: Change['changeEquip']): void {
   const old = gd.bag.bagDic[oldlid?.toString() ?? ''];
   if (!oldlid || !piece || oldlid.equals(piece.lid)) return;
-  if ((old?.itemStarBean?.level ?? 0) > (piece.itemStarBean?.level ?? 0) && uim.has(UIType.inheritance))
+  if (old && levelsOf(old) > levelsOf(piece) && uim.has(UIType.inheritance))
     uim.show(UIType.inheritance, new UIData({ oldlid, newlid: piece.lid, selindex: 1, heroType }));
 }
 

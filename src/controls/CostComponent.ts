@@ -50,7 +50,7 @@ export class CostComponent {
     return label;
   }
   private holds([id, count]: Pair): boolean {
-    return gd.bag.getCount(id, { merge: this.option.addAll }) >= count;
+    return gd.bag.getCount(id, { merge: this.option.addAll, plain: true }) >= count;
   }
   private write(costs: readonly Pair[]): boolean {
     this.costs = costs.filter(([id]) => cm.item[id]);

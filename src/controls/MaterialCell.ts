@@ -7,7 +7,7 @@ import { BagEquipRender } from './BagEquipRender.ts';
 export class MaterialCell extends BagEquipRender {
   protected override dataChanged(): void {
     super.dataChanged();
-    const { itemId = 0, count = 0, owned = gd.bag.getCount(itemId, { merge: true }) } = this.data ?? {};
+    const { itemId = 0, count = 0, owned = gd.bag.getCount(itemId, { merge: true, plain: true }) } = this.data ?? {};
     const text = itemId ? `${Html.numToWan(owned)}/${Html.numToWan(count)}` : '';
     this.write('count', '', {});
     this.write('need', text, { x: -20, y: 64, width: 100, align: 'center' }, owned < count ? 'bad' : 'good');

@@ -30,8 +30,10 @@ export class RealBagEquipRender extends DragCell {
       valign: 'middle',
       color: 'quiet',
     });
-    this.write('kept', item && isKept(item) ? '无损' : '', { x: 4, y: 2, color: 'good' });
-    this.draw('powerChange', item instanceof BagEquipGridData && isBetter(item) ? 'c_bg17' : '');
+    const better = item instanceof BagEquipGridData && isBetter(item);
+    const forHero = better && Logic.wearEquipHeroType(item.config, item) === 2;
+    this.write('kept', item && isKept(item) ? '无损' : forHero ? '英雄' : '', { x: 4, y: 2, color: 'good' });
+    this.draw('powerChange', better ? 'c_bg17' : '');
     updateHint(this, !!item?.showRed && !!item.lid && Logic.check_item_can_be_use(item.config, item.lid));
     this.pulse(!!item?.itemId && gd.bag.checkIsCostByItemId(item.itemId));
   }

@@ -51,7 +51,7 @@ function costRow(
   const [title, icon, count] = [new Label(), costIcon(itemId), new Label()];
   if (fontStyle) title.style = count.style = fontStyle;
   title.text = costStr;
-  const owned = itemId === 11 ? gd.player.curRepair : gd.bag.getCount(itemId, { merge: true });
+  const owned = itemId === 11 ? gd.player.curRepair : gd.bag.getCount(itemId, { merge: true, plain: true });
   const colour = owned < needed && !refund ? 'bad' : 'good';
   const both = !refund && (needShowAll || cm.item[itemId]?.[ItemCol.kind] !== ItemKind.currency);
   count.markup = both ? `${Html.str(owned, colour)}/${needed}` : Html.str(needed, colour);

@@ -82,7 +82,7 @@ test('a tooltip goes with the piece that it tells of, not when the same piece is
   expect(closed).toBe(1);
 });
 
-test('one tap on a worn piece looks, two act, and so does one in the quick mode', () => {
+test('one tap on a worn piece looks, two act, and so does one with the right button', () => {
   const { me, page, worn } = start();
   const { done } = page;
   const taps = (...all: [piece: number, wait: number][]) => {
@@ -96,7 +96,7 @@ test('one tap on a worn piece looks, two act, and so does one in the quick mode'
   expect(taps([0, 300], [0, 500])).toEqual(['take off 1']);
   expect(taps([0, 300], [1, 300], [0, 500])).toEqual(['look 1']);
   expect(taps([0, 450], [0, 450])).toEqual(['look 1', 'look 1']);
-  me.game.gd.arpgInst.clickType = 2;
+  me.button = 2;
   expect(taps([1, 0])).toEqual(['take off 2']);
 });
 

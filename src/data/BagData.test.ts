@@ -63,8 +63,7 @@ test('counts take in the bound twin, and leave out what is asked to be left out'
     [[3005, { merge: true }], 20],
     [[10], 3],
     [[100], 4],
-    [[100, { withStarArm: false }], 3],
-    [[100, { withStarArm: false, withInscribed: false, withEnchanted: false }], 1],
+    [[100, { plain: true }], 1],
     [[12345], 0],
   ];
   for (const [asked, count] of cases) expect([asked, data.gd.bag.getCount(...asked)]).toEqual([asked, count]);

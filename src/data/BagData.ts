@@ -212,6 +212,4 @@ export class BagData extends BagGroups {
   readonly isKept = recycle.isKept;
   readonly checkCompound = compound.checkCompound;
   readonly checkCompoundInGroup = compound.checkCompoundInGroup;
-  readonly getBeComsumedArr = compound.getBeComsumedArr;
-  readonly checkBeComsumed = compound.checkBeComsumed;
 }

@@ -4,7 +4,6 @@ import { alertDlgManager, cm, gd, ncm, net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import { Capability } from '../shell/Capability.ts';
 import { ItemCol } from '../tables/items.ts';
-import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Logic } from '../utils/Logic.ts';
 import { SuitUtil } from '../utils/SuitUtil.ts';
 import type { EquipGridData } from './items/EquipGridData.ts';
@@ -176,6 +175,6 @@ export abstract class PlayerEquipment extends RoleData {
     const { extraType, extraValue } = old;
     const star = gd.bag.getStarArmId(extraType, extraValue) > 0 && gd.forge.isStarBuildBase(piece);
     const enchant = gd.bag.getMohunId(extraType, extraValue) > 0 && gd.forge.isAddMagicBase(piece);
-    return (star || enchant) && !!CommonUtils.judge7(piece)[0];
+    return (star || enchant) && Logic.barePower(piece) > Logic.barePower(old);
   }
 }

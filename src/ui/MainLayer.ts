@@ -32,6 +32,8 @@ export class MainLayer {
     [UIType.npcDialogs]: this.npc,
     [UIType.notices]: this.notices,
     [UIType.alerts]: this.alerts,
+    // Above the window in which the piece was put on.
+    [UIType.inheritance]: this.dialogs,
   };
 
   initContainer(root: Container): void {

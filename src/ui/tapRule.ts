@@ -1,17 +1,17 @@
 // Tells one tap from two on pieces that can also be dragged: two act, one usually shows the tooltip.
 import type { Box } from '../engine/box.ts';
-import { clock, dragManager, gd } from '../globals.ts';
+import { clock, dragManager, mStage } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 
 /** So long a first tap waits for a second one on the same piece. */
 const WAIT = 400;
-/** In this mode a single tap acts. */
-const QUICK = 2;
-export const actsAtOnce = (): boolean => gd.arpgInst.clickType === QUICK;
+/** With the right button a single tap acts. */
+const RIGHT = 2;
+export const actsAtOnce = (): boolean => mStage.button === RIGHT;
 
 /**
  * The answer takes each tap: `const tapped = tapRule(this, showTip, takeOff)`. What lets go of a dragged piece is no tap.
- * Where one tap is enough, `atOnce` acts and says so. `quick` is off where single taps choose in every mode.
+ * Where one tap is enough, `atOnce` acts and says so. `quick` is off where single taps choose with either button.
  * When `twice` answers false it was refused, and a third tap may try again.
  */
 export function tapRule<T extends { lid?: Long }>(

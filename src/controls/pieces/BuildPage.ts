@@ -1,5 +1,6 @@
 // One piece is built into another: first the piece is chosen, then what goes into it, then both become one.
 import { ForgeData } from '../../data/ForgeData.ts';
+import { askToLose } from '../../data/items/improved.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -64,8 +65,10 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
     this._costComponent = new CostComponent(this.gp_cost);
     this.item_built.TPShowTipsFlag = true;
     this.btn_act.on(TP, () => {
-      if (!this.base || !this.spec) return;
-      if (this._costComponent?.satisfied(true)) this.request(this.base, this.spec);
+      const { base, spec } = this;
+      if (!base || !spec || !this._costComponent?.satisfied(true)) return;
+      // What it is made for goes over, what the forge gave it does not.
+      askToLose({ ...spec, extraType: [], extraValue: [] }, '融合', () => this.request(base, spec));
     });
     this.item_base.on(TP, () => this.setRequirement(BuildPage.REQ_BASIC));
     this.item_spec.on(TP, () => this.base && this.setRequirement(BuildPage.REQ_SPECIAL));

@@ -3,6 +3,7 @@ import { cm, gd } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
 import { BagItems } from './BagItems.ts';
+import { isPlain } from './improved.ts';
 import { Extra, type Extras, extraOf } from './records.ts';
 
 /** The currencies' fields by item id. */
@@ -81,9 +82,9 @@ export abstract class BagCounts extends BagItems {
 
   /**
    * How many the player has; 0 for an unknown id and before the bag has arrived. `merge` adds the bound or unbound twin;
-   * the others say whether pieces with a star arm, an inscription or an enchant count.
+   * `plain` leaves out equipment that is improved or insured: a price takes none of it.
    */
-  getCount(itemId: number, { merge = false, withStarArm = true, withInscribed = true, withEnchanted = true } = {}): number {
+  getCount(itemId: number, { merge = false, plain = false } = {}): number {
     const row = cm.item[itemId];
     if (!row || !this.coins) return 0;
     const kind = row[ItemCol.kind];
@@ -92,16 +93,9 @@ export abstract class BagCounts extends BagItems {
     const books = cm.wushu[itemId] ? Object.values(gd.juexue.bagDic).filter((book) => book.itemId === itemId) : [];
     if (books.length) return books.reduce((sum, { count }) => sum + count, this.itemCount[itemId] ?? 0);
     const twin = row[ItemCol.twin];
-    const twins = merge && twin && twin !== itemId ? (this.itemCount[twin] ?? 0) : 0;
-    if (kind !== ItemKind.equipment || (withStarArm && withInscribed && withEnchanted)) return (this.itemCount[itemId] ?? 0) + twins;
-    const plain = this.equipList.filter(
-      (piece) =>
-        piece.itemId === itemId &&
-        (withStarArm || !this.getStarArmId(piece.extraType, piece.extraValue)) &&
-        (withInscribed || !gd.mingwen.checkHaveMingWen(piece)) &&
-        (withEnchanted || !this.getMohunId(piece.extraType, piece.extraValue)),
-    );
-    return plain.reduce((sum, piece) => sum + piece.count, twins);
+    const ids = merge && twin && twin !== itemId ? [itemId, twin] : [itemId];
+    if (kind !== ItemKind.equipment || !plain) return ids.reduce((sum, id) => sum + (this.itemCount[id] ?? 0), 0);
+    return this.equipList.reduce((sum, piece) => sum + (ids.includes(piece.itemId) && isPlain(piece) ? piece.count : 0), 0);
   }
 
   getStarArmId = extra(Extra.starArm);

@@ -1,41 +1,22 @@
-// Whether something can be compounded from what the player has, pieces with the material built into them included.
+// Whether something can be compounded from what the player has.
 import { cm, gd } from '../../globals.ts';
-import type { Long } from '../../net/Long.ts';
 import { type CompoundRow, ItemCol, ItemKind, type ItemRow } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { type Pair, pairs, splitNum } from '../../utils/packed.ts';
-import { PARTNER } from '../../utils/rules/better.ts';
-import type { GridData } from './GridData.ts';
-import { isImproved } from './recycle.ts';
+import { isFused } from '../../utils/rules/improved.ts';
+import { canWear } from '../../utils/rules/judging.ts';
+import type { EquipGridData } from './EquipGridData.ts';
 
 /** Rows that only tell how the product is got. */
 const PROMPT_ROW = 998;
 const CLOTH = 0;
 
-type Piece = Pick<GridData, 'itemId' | 'lid' | 'extraType' | 'extraValue'>;
 const kindOf = (id: number): number | undefined => cm.item[id]?.[ItemCol.kind];
 const rankOf = (row: ItemRow | undefined): number => row?.[ItemCol.rank] ?? 0;
 const slotOf = (id: number): number => cm.item[id]?.[ItemCol.slot] ?? 0;
-
-/** The piece, when the item was built into it as its enchant or star arm. */
-export function checkBeComsumed(piece: Piece | undefined, itemId: number): Long | undefined {
-  if (!piece || piece.itemId === itemId) return undefined;
-  const { extraType, extraValue } = piece;
-  const star = cm.star[gd.bag.getStarArmId(extraType, extraValue)];
-  return star?.itemid === itemId || gd.bag.getMohunId(extraType, extraValue) === itemId ? piece.lid : undefined;
-}
-/** All pieces that hold the item: worn ones of the player (1), the hero (2) or both (0), and those of the bag. */
-export function getBeComsumedArr(itemId: number, role = 0): Long[] {
-  const slot = slotOf(itemId);
-  const slots = [slot, PARTNER[slot] ?? 0];
-  const worn = [1, 2]
-    .filter((one) => !role || role === one)
-    .flatMap((one) => slots.map((at) => byRole(one, gd.player, gd.hero).equipInfo[at]));
-  return [...worn, ...gd.bag.equipList].flatMap((piece) => checkBeComsumed(piece, itemId) ?? []);
-}
 
 /** How much cheaper, in ten-thousandths, which materials are while the role wears the discount piece. */
 export function discountOf(role: number): { cut: number; materials: readonly number[] } {
@@ -54,27 +35,30 @@ function needsOfRecipe(recipe: CompoundRow): Pair[] {
 }
 const wornBy = (recipe: CompoundRow) => byRole(recipe.hero, gd.player, gd.hero).equipInfo;
 
-/** How many of a material the recipe's role could use up. */
-export function available(recipe: CompoundRow, id: number): number {
-  const plain = gd.bag.getCount(id, { merge: true, withStarArm: false, withInscribed: false, withEnchanted: false });
+/** The worn piece, when the recipe may use it: the product can take its place at once, and whatever the forge gave it goes along. */
+function wornMaterial(recipe: CompoundRow, id: number): EquipGridData | undefined {
+  const product = cm.item[pairs(recipe.product)[0]?.[0] ?? 0];
   const worn = wornBy(recipe)[slotOf(id)];
-  const fits = worn?.itemId === id || (!!worn && worn.itemId === cm.item[id]?.[ItemCol.twin]);
-  const usable = recipe.type2 && kindOf(id) === ItemKind.equipment && worn && fits && !isImproved(worn);
-  return plain + (usable ? 1 : 0) + getBeComsumedArr(id, recipe.hero).length;
+  if (!recipe.type2 || kindOf(id) !== ItemKind.equipment || !worn?.lid || !product) return undefined;
+  const fits = worn.itemId === id || worn.itemId === cm.item[id]?.[ItemCol.twin];
+  const free = !isFused(worn) && !gd.insure.isInsureEquip(worn.lid);
+  return fits && free && product[ItemCol.slot] === slotOf(id) && canWear(product, recipe.hero) ? worn : undefined;
 }
+const inBag = (id: number): number => gd.bag.getCount(id, { merge: true, plain: true });
+/** How many of a material the recipe's role could use up. */
+export const available = (recipe: CompoundRow, id: number): number => inBag(id) + (wornMaterial(recipe, id) ? 1 : 0);
+/** The worn piece that the recipe needs, because the bag has one too few. */
+export const wornNeeded = (recipe: CompoundRow): EquipGridData | undefined =>
+  pairs(recipe.itemid1)
+    .map(([id, need]) => (inBag(id) === need - 1 ? wornMaterial(recipe, id) : undefined))
+    .find((worn) => worn);
 
 /** Batches that raise a level by one each end at the next hundred. */
 const TO_THE_HUNDRED = 7;
 const MOST_AT_ONCE = 999;
-/** How often a recipe can be made at once. */
+/** How often a recipe can be made at once, from the bag alone. */
 export function compoundMost(recipe: CompoundRow): number {
-  const worn = wornBy(recipe);
-  const times = pairs(recipe.itemid1).map(([id, need]) => {
-    const piece = recipe.type3 ? worn[slotOf(id)] : undefined;
-    const fits = !!piece && (piece.itemId === id || piece.itemId === cm.item[id]?.[ItemCol.twin]);
-    const usable = fits && !gd.mingwen.checkHaveMingWen(piece) ? 1 : 0;
-    return Math.floor((gd.bag.getCount(id, { merge: true, withStarArm: false }) + usable) / need);
-  });
+  const times = pairs(recipe.itemid1).map(([id, need]) => Math.floor(inBag(id) / need));
   const { level } = byRole(recipe.hero, gd.player, gd.hero);
   return Math.min(recipe.type === TO_THE_HUNDRED ? 100 - (level % 100) : MOST_AT_ONCE, ...times);
 }

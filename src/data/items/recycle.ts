@@ -6,8 +6,8 @@ import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { isBetterFor } from '../../utils/rules/better.ts';
-import { wornPower } from '../../utils/rules/power.ts';
-import type { GridData } from './GridData.ts';
+import { barePower } from '../../utils/rules/power.ts';
+import { isPlain } from './improved.ts';
 import type { ItemRecord } from './records.ts';
 
 /** By group: the items that it takes. */
@@ -19,21 +19,18 @@ export const groupsOf = (type: number): Groups =>
   );
 export const itemsOf = (groups: Groups, ids: readonly number[]): Set<number> => new Set(ids.flatMap((id) => [...(groups[id] ?? [])]));
 
-/** Something was built into the piece: a star arm, an enchant, an inscription. */
-export const isImproved = (piece: Pick<GridData, 'extraType' | 'extraValue' | 'mingWenListBean'>): boolean =>
-  gd.bag.getStarArmId(piece.extraType, piece.extraValue) > 0 ||
-  gd.bag.getMohunId(piece.extraType, piece.extraValue) > 0 ||
-  gd.mingwen.checkHaveMingWen(piece) > 0;
-
-/** No bulk choice takes equipment that is improved, insured, or better than what player or hero wears. */
+/**
+ * No bulk choice takes equipment that is improved, insured, or better than what player or hero wears.
+ * The worn piece counts without its stars here: they can go over to the new one.
+ */
 export function isKept(record: ItemRecord): boolean {
   const row = cm.item[record.itemId];
   if (row?.[ItemCol.kind] !== ItemKind.equipment) return false;
   const better = (role: number) => {
-    const { career, sex } = byRole(role, gd.player, gd.hero);
-    return isBetterFor(row, { career, sex, powerAt: (slot) => wornPower(slot, role) });
+    const { career, sex, equipInfo } = byRole(role, gd.player, gd.hero);
+    return isBetterFor(row, { career, sex, powerAt: (slot) => barePower(equipInfo[slot]) });
   };
-  return isImproved(record) || gd.insure.isInsureEquip(record.lid) || better(1) || (Logic.haveHero() && better(2));
+  return !isPlain(record) || better(1) || (Logic.haveHero() && better(2));
 }
 
 /** The pieces of the ticked groups that may go. */

@@ -1,12 +1,12 @@
 // Wearing a piece of the bag: by whom, where, and whether the role may.
-import { gd, ncm } from '../../globals.ts';
+import { alertDlgManager, gd, ncm } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol, type ItemRow } from '../../tables/items.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
-import type { Piece } from '../../utils/rules/judging.ts';
+import type { Piece } from '../../utils/rules/power.ts';
 
 /** Why the role may not wear it. */
 function refusal(row: ItemRow, role: number, slot: number): string | undefined {
@@ -24,8 +24,15 @@ export function wearEquip(row: ItemRow | undefined, lid: Long, piece: Piece): vo
     ncm.err(refused);
     return;
   }
-  gd.player.wearEquip(role, byRole(role, gd.player, gd.hero).uid, slot, lid);
-  checkLink(row);
+  const { uid, equipInfo } = byRole(role, gd.player, gd.hero);
+  const wear = () => {
+    gd.player.wearEquip(role, uid, slot, lid);
+    checkLink(row);
+  };
+  const worn = equipInfo[slot]?.config;
+  if (!worn || Logic.piecePower(gd.bag.bagDic[lid.toString()] ?? piece) >= Logic.wornPower(slot, role)) wear();
+  else
+    alertDlgManager.showAlert(`穿戴中的${worn[ItemCol.name]}更强，确定换下？`, '提示', undefined, (answer) => answer === 'AGREE' && wear());
 }
 /** Where one looks at a piece that was just put on. */
 export function checkLink(row: ItemRow | undefined): void {

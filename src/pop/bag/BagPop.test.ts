@@ -140,7 +140,7 @@ test('the inscription bag takes the place of the items, is tidied by itself and 
   expect(shown().length).toBe(Object.values(gd.bag.bagDic).filter(({ gridIndex }) => gridIndex < 48).length);
 });
 
-test('the mouse: two clicks use an item, one here and one there move it, and in the quick mode one is enough', () => {
+test('the mouse: two clicks use an item, one here and one there move it, and with the right button one is enough', () => {
   const { me, gd, cell, placeOf, twice } = start(false);
   const CHEST = 3032;
   const carries = () => me.game.dragManager._touchStatus;
@@ -158,7 +158,7 @@ test('the mouse: two clicks use an item, one here and one there move it, and in 
   me.tap(cell(45));
   me.wait(300);
   expect([placeOf(CHEST), carries()]).toEqual([45, false]);
-  gd.arpgInst.clickType = 2;
+  me.button = 2;
   me.tap(cell(45));
   open();
   expect([gd.bag.getCount(CHEST), carries()]).toEqual([1, false]);

@@ -24,6 +24,8 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
   /** By offered group: 1 when it goes by itself. */
   selectId: Record<number, 0 | 1> = {};
   listData: Switch[][] = [];
+  /** Chosen once already: what the player has left out since stays out. */
+  private readonly seen = new Set<string>();
 
   protected override myCreated(): void {
     super.myCreated();
@@ -33,6 +35,7 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
     this.btn_recycle.on(TP, () => this.recycle());
   }
   protected override refr(): void {
+    this.seen.clear();
     openBag();
     this.updateSelect();
     this.bindSubject(gd.bag);
@@ -60,8 +63,10 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
     const { bagDic, recycleCfg, recycleLids } = gd.bag;
     const found = Object.entries(bagDic).filter(([, record]) => recycleCfg[group]?.has(record.itemId) && !gd.bag.isKept(record));
     for (const [key, { lid }] of found) {
-      if (add) recycleLids[key] = lid;
-      else delete recycleLids[key];
+      if (!add) delete recycleLids[key];
+      else if (!this.seen.has(key)) recycleLids[key] = lid;
+      if (add) this.seen.add(key);
+      else this.seen.delete(key);
     }
     // Once for all of them: the bag draws itself anew each time.
     if (found.length) gd.bag.sendNotif('recycleSelection');

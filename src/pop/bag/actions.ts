@@ -1,7 +1,7 @@
 // What the player can do with an item of the bag: the first that fits is what two taps do, and each has its button in the tooltip.
 import type { GridData } from '../../data/items/GridData.ts';
-import { isImproved } from '../../data/items/recycle.ts';
-import { alertDlgManager, cm, gd, ncm, uim } from '../../globals.ts';
+import { askToLose } from '../../data/items/improved.ts';
+import { cm, gd, ncm, uim } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
@@ -37,13 +37,7 @@ const use = (item: Item) => gd.bag.useItem(item as GridData);
 export function throwAway(item: Item): void {
   const give = () => gd.bag.sendReqGiveUpItem(idOf(item), lidOf(item), item.count ?? 1);
   if ((item.count ?? 1) > 1) give();
-  else
-    alertDlgManager.showAlert(
-      `确定丢弃${cm.item[idOf(item)]?.[ItemCol.name]}？`,
-      '提示',
-      undefined,
-      (answer) => answer === 'AGREE' && give(),
-    );
+  else askToLose(gd.bag.bagDic[String(lidOf(item))] ?? item, '丢弃', give, true);
 }
 
 /** Boxes, lessons and the like, of which there are often many. */
@@ -51,14 +45,14 @@ const isForMany = ({ config, count = 1 }: Item) =>
   count > 1 && splitNum(cm.global[GlobalId.useTypes]?.value, '#').includes(config?.[ItemCol.useType] ?? 0);
 /** Raw stones are cut, inscriptions are set: each has a window for that. */
 const WORKSHOPS = { 93421: UIType.stoneCutting, 93422: UIType.stoneCutting, 3201: UIType.inscriptions };
+const isEquipment = ({ config }: Item) => config?.[ItemCol.kind] === ItemKind.equipment;
+const isForHero = (item: Item) => Logic.wearEquipHeroType(item.config, item) === 2;
+const wear = (item: Item) => gd.bag.wearEquip(item.config, lidOf(item), item);
 const ACTIONS: readonly TipAction[] = [
   { label: '交 易', fits: () => isOpen(Beside.trade), run: trade },
   { label: '存仓库', fits: () => isOpen(Beside.warehouse), run: store },
-  {
-    label: '穿 戴',
-    fits: ({ config }) => config?.[ItemCol.kind] === ItemKind.equipment,
-    run: (item) => gd.bag.wearEquip(item.config, lidOf(item), item),
-  },
+  { label: '英雄穿戴', fits: (item) => isEquipment(item) && isForHero(item), run: wear },
+  { label: '穿 戴', fits: (item) => isEquipment(item) && !isForHero(item), run: wear },
   { label: '置 换', fits: ({ config }) => Logic.isTrigram(config?.[ItemCol.slot]), run: () => uim.show(UIType.trigrams) },
   ...Object.entries(WORKSHOPS).map(
     ([itemId, window]): TipAction => ({ label: '使 用', fits: (item) => item.itemId === Number(itemId), run: () => void uim.show(window) }),
@@ -95,8 +89,8 @@ export function take(item: Item): boolean {
 /** Why a piece stays in the bag. */
 function keptBecause(item: Item): string | undefined {
   if (gd.insure.isInsureEquip(lidOf(item))) return '保险状态的装备无法回收';
-  if (!isImproved(item) && item.config?.[ItemCol.recycleYield]) return undefined;
-  return gd.bag.getStarArmId(item.extraType, item.extraValue) ? '融合装备不能被回收' : '该物品不能被回收';
+  if (gd.bag.getStarArmId(item.extraType, item.extraValue)) return '融合装备不能被回收';
+  return gd.bag.getMohunId(item.extraType, item.extraValue) || !item.config?.[ItemCol.recycleYield] ? '该物品不能被回收' : undefined;
 }
 function chooseForRecycling(item: Item): boolean {
   const lid = String(lidOf(item));
@@ -104,10 +98,14 @@ function chooseForRecycling(item: Item): boolean {
   if (why) {
     ncm.err(why);
     // Two taps still use a potion, but nobody wants to wear what she meant to recycle.
-    return item.config?.[ItemCol.kind] === ItemKind.equipment;
+    return isEquipment(item);
   }
-  if (lid in gd.bag.recycleLids) delete gd.bag.recycleLids[lid];
-  else gd.bag.recycleLids[lid] = lidOf(item);
-  gd.bag.sendNotif('recycleSelection');
+  const choose = (on: boolean) => {
+    if (on) gd.bag.recycleLids[lid] = lidOf(item);
+    else delete gd.bag.recycleLids[lid];
+    gd.bag.sendNotif('recycleSelection');
+  };
+  if (lid in gd.bag.recycleLids) choose(false);
+  else askToLose(item, '回收', () => isOpen(Beside.recycle) && choose(true));
   return true;
 }

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { AlertDialog } from '../../alert/AlertDialog.ts';
 import type { Button } from '../../kit/button.ts';
 import type { Renderer } from '../../kit/renderer.ts';
 import type { Long } from '../../net/Long.ts';
@@ -87,6 +88,34 @@ test('a ticked group chooses its pieces but the good ones; what is chosen become
   me.tap(recycle.auto);
   me.wait(200);
   expect([gd.bag.autoRecycleBoo, recycle.auto.selected]).toEqual([true, true]);
+});
+
+test('no group chooses what was improved or left out; by hand it goes after a question that names what is lost', () => {
+  const { me, gd, cellOf, tap } = start();
+  const swords = () => gd.bag.equipList.filter(({ itemId }) => itemId === 2010101);
+  me.game.net.UserModel.ins().command('item 2010101 2');
+  me.wait(200);
+  const [starred, left, plain] = swords();
+  if (!starred || !left || !plain) throw new Error('there are too few swords');
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0);
+  me.game.net.EquipModel.ins().raiseStar(starred.lid, 1, 0, 0, false, 0, 1);
+  me.wait(200);
+  luck.mockRestore();
+  const recycle = me.open<RecyclePop>(UIType.recycling);
+  const isChosen = () => [starred, left, plain].map(({ lid }) => String(lid) in gd.bag.recycleLids);
+  me.tap('粗制装备');
+  me.wait(200);
+  expect(isChosen()).toEqual([false, true, true]);
+  tap(cellOf((one) => one === left));
+  me.tap('精制装备');
+  me.wait(200);
+  expect(isChosen()).toEqual([false, false, true]);
+  tap(cellOf((one) => one === starred));
+  me.find('将一并失去：强星 1星');
+  me.tap((me.game.zorlGame.baseLayer.alerts.children.at(-1) as AlertDialog).btn_agree);
+  me.tap(recycle.btn_recycle);
+  me.wait(200);
+  expect(swords()).toEqual([left]);
 });
 
 test('with the mouse a click chooses and picks nothing up; what may not go is neither chosen nor put on', () => {

@@ -1,4 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { Bag } from '../../../sandbox/bag/Bag.ts';
+import { tellSlot, wornBy } from '../../../sandbox/bag/worn.ts';
+import { equipmentId } from '../../../sandbox/tables/tiers.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import type { BatchItemResolveAlert } from '../../alert/batches.ts';
 import type { Renderer } from '../../kit/renderer.ts';
@@ -145,4 +148,45 @@ test('a piece brings exactly what was shown', () => {
   me.tap((me.game.uim.getUI<BatchItemResolveAlert>(UIType.batchResolve) as BatchItemResolveAlert).btn_sure);
   me.wait(200);
   expect(shown.map(([id], i) => [id, gd.bag.getCount(id) - (before[i] ?? 0)])).toEqual(shown);
+});
+
+test('the worn piece is a material only where the product takes its place at once, and its stars go along', () => {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  const player = me.enter();
+  me.wait(300);
+  const { gd } = me.game;
+  const [iron, steel, blade] = [0, 1, 2].map((tier) => equipmentId(1, tier, 1)) as [number, number, number];
+  Object.assign(wornBy(player)[1] ?? {}, { itemId: iron, itemStarBean: { level: 2 }, refineSoulLevel: 1 });
+  tellSlot(player, 1, 1);
+  const bag = new Bag(player);
+  bag.give(iron, 1);
+  bag.give(steel, 1);
+  bag.give(3041, 60);
+  bag.give(1, 90_000);
+  bag.tell();
+  const open = (level: number, product = steel) => {
+    gd.player.level = player.role.level = level;
+    me.game.uim.hide(UIType.compound);
+    return me.open<HechengPop>(UIType.compound, new UIData(undefined, 0, 1, recipeOf(me, product).id)).page as BagPopCompound;
+  };
+  open(14);
+  expect(me.texts).toEqual(expect.arrayContaining(['1/2', '等级不足，暂不能穿戴']));
+  const page = open(15);
+  expect(me.texts).toContain('2/2');
+  gd.bag.comPound = false;
+  me.tap(page.btn1);
+  me.find('并保留强星 2星、炼魂 1级');
+  me.tap('确 定');
+  me.wait(200);
+  const improved = { itemId: steel, itemStarBean: { level: 2 }, refineSoulLevel: 1 };
+  expect([gd.player.equipInfo[1], gd.bag.getCount(iron), gd.bag.getCount(steel)]).toMatchObject([improved, 0, 1]);
+  // What fails costs the materials of the bag.
+  me.tap(open(40, blade).btn1);
+  me.find('穿戴中的装备不会失去');
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  me.tap('确 定');
+  me.wait(200);
+  luck.mockRestore();
+  expect([gd.player.equipInfo[1], gd.bag.getCount(steel)]).toMatchObject([improved, 0]);
 });

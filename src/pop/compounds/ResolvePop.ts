@@ -2,6 +2,7 @@
 import { itemName } from '../../controls/itemName.ts';
 import type { BagEquipGridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import { askToLose } from '../../data/items/improved.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -43,7 +44,7 @@ export class ResolvePop extends skinned(UIBase, ResolvePopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_list.itemTap.on(([group], index) => this.onChange(group, index));
-    this.list.itemTap.on((item) => this.onSelect(item as BagEquipGridData));
+    this.list.itemTap.on((item) => askToLose(item as BagEquipGridData, '分解', () => this.onSelect(item as BagEquipGridData)));
     this.btn_resolve.on(TP, () => uim.show(UIType.batchResolve, new UIData(this.item0.data, this.nowselect?.type)));
     this.owns(() => uim.hide(UIType.batchResolve));
     this.btn_set.on(TP, () => {

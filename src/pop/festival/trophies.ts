@@ -81,7 +81,7 @@ export class ActivityRecycleRender extends GoalRow {
   }
   protected override noteOf({ config }: ActivityGoal): string {
     const pieces = pairs(config.cost);
-    const owned = pieces.filter(([id, count]) => gd.bag.getCount(id, { merge: true }) >= count).length;
+    const owned = pieces.filter(([id, count]) => gd.bag.getCount(id, { merge: true, plain: true }) >= count).length;
     return `背包拥有：${Html.share(owned, pieces.length)}`;
   }
 }

@@ -52,8 +52,9 @@ test('star arms and weapons of other careers are no heirs', () => {
   expect([told.length, gd.player.equipInfo[WEAPON]?.itemStarBean?.level]).toEqual([others.length, 4]);
 });
 
-test('whoever puts on a better piece is offered the stars of the old one', () => {
+test('whoever puts on a better piece is offered the stars of the old one, above the bag', () => {
   const { me, gd } = start();
+  me.open(UIType.bag);
   const better = gd.bag.equipList.find(({ itemId }) => itemId === 2010401);
   gd.player.wearEquip(1, gd.player.uid, WEAPON, better?.lid as never);
   me.wait(300);

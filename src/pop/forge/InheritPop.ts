@@ -4,6 +4,7 @@ import { itemCell } from '../../controls/cells.ts';
 import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
 import { PiecePage } from '../../controls/pieces/PiecePage.ts';
 import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
+import { gainsOf } from '../../data/items/improved.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -18,23 +19,6 @@ import { canWear } from '../../utils/rules/judging.ts';
 
 const WORN = new Set<Note>(['worn', 'heroWorn']);
 const OWN_TOOLTIP = 17;
-
-/** What the piece has gained: by the forge (1), or built into it (2). */
-export function gainsOf(piece: Piece | undefined, kind: number): string[] {
-  const { itemStarBean, jingLianLevel, refineSoulLevel, jiPinBean, extraType, extraValue } = piece ?? {};
-  const star = cm.star[gd.bag.getStarArmId(extraType, extraValue)];
-  const enchant = cm.mohun[gd.bag.getMohunId(extraType, extraValue)];
-  const all =
-    kind === 1
-      ? [
-          itemStarBean?.level && `强星 ${itemStarBean.level}星`,
-          jingLianLevel && `精炼 ${jingLianLevel}级`,
-          refineSoulLevel && `炼魂 ${refineSoulLevel}级`,
-          jiPinBean?.attributeType.length && `洗炼属性 ${jiPinBean.attributeType.length}条`,
-        ]
-      : [star && `星武 ${star.name.replace('·', '')}`, enchant && `附魔 ${enchant.name.replace('·', '')}`];
-  return all.filter((one) => typeof one === 'string');
-}
 
 class ReceiverRender extends BagEquipRender {
   protected override selectedChanged(): void {

@@ -1,5 +1,6 @@
 // Offers to hand on what the piece that was just taken off has gained.
 import { itemCell } from '../../controls/cells.ts';
+import { gainsOf } from '../../data/items/improved.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
 import { button, image, label, skin } from '../../kit/skin.ts';
@@ -7,15 +8,15 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
-import { gainsOf } from './InheritPop.ts';
 
 export type Inheritance = { oldlid: Long; newlid: Long; selindex: number; heroType: number };
 const SIZE = { width: 320, height: 148 };
-const STAYS = 15_000;
+/** Seconds. */
+const STAYS = 30;
 
 const NoticeInheritViewSkin = skin(SIZE, {
   bg: image('card', { ...SIZE, grid: 16, touchEnabled: true }),
-  txt_title: label('装备传承', { x: 20, y: 14, color: 'heading' }),
+  txt_title: label('', { x: 20, y: 14, color: 'heading' }),
   btn_close: button('', { x: SIZE.width - 42, y: 6, width: 34, height: 34, up: 'btn-close' }),
   cell0: itemCell({ x: 20, y: 44 }),
   img_arrow: image('img_arrow', { x: 88, y: 62, width: 24, height: 24 }),
@@ -24,8 +25,7 @@ const NoticeInheritViewSkin = skin(SIZE, {
   btn_sure: button('一键传承', { main: true, x: 190, y: 104, width: 112, height: 32 }),
 });
 export class NoticeInheritView extends skinned(UIBase, NoticeInheritViewSkin) {
-  /** Beasts' gear is put on at any moment: no window gives way to it. */
-  static readonly traits = { isPrompt: true } as const;
+  private left = STAYS;
   private get offer(): Inheritance {
     return this.opd.data as Inheritance;
   }
@@ -36,9 +36,18 @@ export class NoticeInheritView extends skinned(UIBase, NoticeInheritViewSkin) {
       net.EquipModel.ins().inherit(oldlid, newlid, 1, 0, undefined, selindex, heroType);
       this.closeUI();
     });
-    this.after(STAYS, () => this.closeUI());
+    this.every(1000, () => {
+      this.left--;
+      if (this.left > 0) this.showLeft();
+      else this.closeUI();
+    });
+  }
+  private showLeft(): void {
+    this.txt_title.text = `装备传承 (${this.left})`;
   }
   protected override refr(): void {
+    this.left = STAYS;
+    this.showLeft();
     const { oldlid, newlid, selindex, heroType } = this.offer;
     const old = gd.bag.bagDic[oldlid.toString()];
     const worn = Object.values(byRole(heroType, gd.player, gd.hero).equipInfo).find(({ lid }) => lid?.equals(newlid));

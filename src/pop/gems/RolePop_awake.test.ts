@@ -30,7 +30,7 @@ test('a slot rises for spirit dust, up to its highest level; an empty one does n
   me.tap(page.btn_up);
   expect(me.texts.filter((text) => text === '暂未穿戴装备')).toHaveLength(2);
 
-  me.game.gd.arpgInst.clickType = 2;
+  me.button = 2;
   choose(1);
   expect([gd.player.equipInfo[102]?.itemId, page.list_awake.selectedIndex]).toEqual([expect.any(Number), 1]);
 

@@ -69,6 +69,6 @@ export const getConditionListShow = (conditions: string | undefined): string => 
 /** The text of the first one that does not hold. */
 export const getDiscontentCondition = (conditions: string | undefined): string => getConditionShow(returnCondition(conditions));
 
-/** Whether the bag holds every item of "id#count&id#count", bound twins counted. */
+/** Whether the bag can pay every item of "id#count&id#count", bound twins counted. */
 export const checkCostItems = (cost: string | undefined): boolean =>
-  pairs(cost).every(([id, count]) => gd.bag.getCount(id, { merge: true }) >= count);
+  pairs(cost).every(([id, count]) => gd.bag.getCount(id, { merge: true, plain: true }) >= count);

@@ -68,6 +68,18 @@ test('a piece is better for whoever can wear it and gains', () => {
   }
 });
 
+test('what was built into a piece counts: a better one without it is no gain, and of two rings the plain one goes', () => {
+  const data = started({ 3: 20, 10: 20 }, { 3: 60, 10: 60 });
+  data.cm.land({ upStar: { 3: { 4: { attributeShow: '1#50&1#50&1#50' } } }, attribute_score: { 1: { score: 0.5 } } } as never);
+  const gain = () => CommonUtils.judge7({ itemId: 30 })[0];
+  const ring = (slot: number) => Object.assign(data.gd.player.equipInfo[slot] ?? {}, { itemStarBean: { level: 4 } });
+  expect(gain()).toBe(10);
+  ring(3);
+  expect([gain(), Logic.checkSubType(3, 1)]).toEqual([10, 10]);
+  ring(10);
+  expect(gain()).toBeUndefined();
+});
+
 test('the skill that player and hero share hangs on both careers', () => {
   const data = new Data();
   expect(Logic.getHjSkillId()).toBeUndefined();

@@ -1,16 +1,12 @@
 // Whether a piece of equipment is better than what is worn, and for whom.
-import type { GridData } from '../../data/items/GridData.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind, type ItemRow } from '../../tables/items.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../byRole.ts';
-import { PARTNER } from './better.ts';
-import { checkNbvalue, getAllPower } from './power.ts';
+import { checkNbvalue, checkSubType, type Piece, piecePower } from './power.ts';
 import { itemConditon, sameCareerByHeroType, sameItemUseByHeroType, sameSexByHeroType } from './roles.ts';
 import { isShenBing } from './slots.ts';
-
-export type Piece = Pick<GridData, 'itemId' | 'bestAttBean' | 'jiPinBean'>;
 
 /** The character window stands open on the hero. */
 export const heroChosen = (): boolean => (uim.getUI(UIType.character) as { heroRadioIndex?: number } | undefined)?.heroRadioIndex === 2;
@@ -22,7 +18,7 @@ export const heroChosen = (): boolean => (uim.getUI(UIType.character) as { heroR
 export function judge7(piece: Piece): [gain?: number | undefined, uid?: Long] {
   const row = cm.item[piece.itemId ?? 0];
   if (row?.[ItemCol.kind] !== ItemKind.equipment) return [];
-  const power = getAllPower(row, piece.bestAttBean, piece.jiPinBean);
+  const power = piecePower(piece);
   const better = (heroChosen() ? [2, 1] : [1, 2])
     .filter((role) => canWear(row, role))
     .map((role) => ({ role, uid: byRole(role, gd.player, gd.hero).uid, gain: power - checkNbvalue(row[ItemCol.slot] ?? 0, role) }))
@@ -37,19 +33,12 @@ export const canWear = (row: ItemRow, role: number): boolean =>
   itemConditon(row, role);
 
 /** The place for a new ring or bracelet: where the weaker one is. */
-export function judge8(itemId: number, role = 1): number {
-  const slot = cm.item[itemId]?.[ItemCol.slot] ?? 0;
-  const partner = PARTNER[slot];
-  const worn = (at: number) => byRole(role, gd.player, gd.hero).equipInfo[at]?.config?.[ItemCol.power] ?? 0;
-  return partner && worn(partner) < worn(slot) ? partner : slot;
-}
+export const judge8 = (itemId: number, role = 1): number => checkSubType(cm.item[itemId]?.[ItemCol.slot] ?? 0, role);
 
 /** Whether a divine weapon beats the player's. */
 export function judge9(piece: Piece): boolean {
   const row = cm.item[piece.itemId ?? 0];
-  return (
-    !!row && isShenBing(row[ItemCol.slot]) && getAllPower(row, piece.bestAttBean, piece.jiPinBean) > checkNbvalue(row[ItemCol.slot] ?? 0)
-  );
+  return !!row && isShenBing(row[ItemCol.slot]) && piecePower(piece) > checkNbvalue(row[ItemCol.slot] ?? 0);
 }
 
 /** The role that wears a piece: whom it is made for, else who gains by it, else the only one of its sex. */

@@ -1,15 +1,22 @@
 // How strong a piece is, and which of two paired slots it goes to.
+import type { GridData } from '../../data/items/GridData.ts';
 import { cm, gd } from '../../globals.ts';
 import type { ItemRow } from '../../tables/items.ts';
 import { byRole } from '../byRole.ts';
 import { PARTNER, powerOf, powerToBeat, type Rolled } from './better.ts';
+import { type Improvable, improvedPower } from './improved.ts';
 
 export const getAllPower = (row: ItemRow | undefined, best?: Rolled, top?: Rolled): number => powerOf(cm.attribute_score, row, best, top);
 
-export function wornPower(slot: number, role: number): number {
-  const piece = byRole(role, gd.player, gd.hero).equipInfo[slot];
-  return getAllPower(piece?.config, piece?.bestAttBean, piece?.jiPinBean);
+export type Piece = Pick<GridData, 'itemId' | 'bestAttBean' | 'jiPinBean' | keyof Improvable>;
+/** Without what was built into it: most of that can go over to another piece. */
+export const barePower = (piece: Piece | undefined): number =>
+  getAllPower(cm.item[piece?.itemId ?? 0], piece?.bestAttBean, piece?.jiPinBean);
+export function piecePower(piece: Piece | undefined): number {
+  const row = cm.item[piece?.itemId ?? 0];
+  return piece && row ? barePower(piece) + improvedPower(cm, row, piece) : 0;
 }
+export const wornPower = (slot: number, role: number): number => piecePower(byRole(role, gd.player, gd.hero).equipInfo[slot]);
 /** What a new piece has to beat: of a pair the weaker one. */
 export const checkNbvalue = (slot: number, role = 1): number => powerToBeat(slot, (one) => wornPower(one, role));
 /** Where a new piece goes: the partner's place when the one worn here is the stronger. */

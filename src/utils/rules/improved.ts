@@ -1,0 +1,67 @@
+// What a player has built into a single piece. Bulk choices and prices leave such pieces alone, and comparisons count it.
+import { Extra, type Extras, extraOf } from '../../data/items/records.ts';
+import { ItemCol, type ItemRow } from '../../tables/items.ts';
+import type { Tables } from '../../tables/tables.ts';
+import { careerPart, multiplied, pairs } from '../packed.ts';
+
+type Part<T> = { readonly [K in keyof T]?: T[K] | null | undefined } | null | undefined;
+type Hole = Part<{ mingWenId: number }>;
+/** A piece as the client or the server keeps it. */
+export type Improvable = {
+  readonly itemStarBean?: Part<{ level: number }>;
+  readonly jingLianLevel?: number | null | undefined;
+  readonly refineSoulLevel?: number | null | undefined;
+  readonly jiPinBean?: Part<{ attributeType: readonly number[] }>;
+  readonly extraType?: Extras;
+  readonly extraValue?: Extras;
+  readonly mingWenListBean?: Part<{ mingwen1: Hole; mingwen2: Hole; mingwen3: Hole }>;
+};
+
+/** What the forge has given it: that can go over to another piece. */
+export const FORGED = ['itemStarBean', 'jingLianLevel', 'refineSoulLevel', 'jiPinBean'] as const;
+export const forgedInto = (piece: Improvable) => ({
+  stars: piece.itemStarBean?.level ?? 0,
+  refined: piece.jingLianLevel ?? 0,
+  soul: piece.refineSoulLevel ?? 0,
+  /** Attributes that were washed into it. */
+  washed: piece.jiPinBean?.attributeType?.length ?? 0,
+});
+/** Other things that have become part of it, and the holes that were opened for inscriptions. */
+export function fusedInto(piece: Improvable) {
+  const extra = (kind: number) => extraOf(piece.extraType, piece.extraValue, kind);
+  const holes = Object.values(piece.mingWenListBean ?? {}).filter((hole) => !!hole);
+  return { starArm: extra(Extra.starArm), enchant: extra(Extra.enchant), weapon: extra(Extra.divineBox), holes: holes.length };
+}
+const hasAny = (levels: Record<string, number>): boolean => Object.values(levels).some((level) => level > 0);
+export const isFused = (piece: Improvable): boolean => hasAny(fusedInto(piece));
+export const isImproved = (piece: Improvable): boolean => isFused(piece) || hasAny(forgedInto(piece));
+
+type Gains = Pick<Tables, 'upStar' | 'jinglian' | 'lianhun' | 'star'>;
+/** The attributes that the forge and a star arm add, as lists by career. What was washed into it is rolled for each piece. */
+export function forgedAttributes({ upStar, jinglian, lianhun, star }: Gains, slot: number, piece: Improvable): (string | undefined)[] {
+  const { stars, refined, soul } = forgedInto(piece);
+  return [
+    upStar[slot]?.[stars]?.attributeShow,
+    jinglian[slot]?.[refined]?.attribute,
+    lianhun[slot]?.[soul]?.attribute,
+    star[fusedInto(piece).starArm]?.attribute1,
+  ];
+}
+/** How much stronger all that makes the piece. */
+export function improvedPower(
+  cm: Gains & Pick<Tables, 'attribute_score' | 'mohun' | 'mingwen' | 'shenbin'>,
+  row: ItemRow,
+  piece: Improvable,
+): number {
+  const { enchant, weapon } = fusedInto(piece);
+  const share = extraOf(piece.extraType, piece.extraValue, Extra.divineShare) / 10_000;
+  const lists = [
+    ...forgedAttributes(cm, row[ItemCol.slot] ?? 0, piece),
+    cm.mohun[enchant]?.attribute,
+    weapon ? multiplied(cm.shenbin[weapon]?.attribute, share) : '',
+    ...Object.values(piece.mingWenListBean ?? {}).map((hole) => cm.mingwen[hole?.mingWenId ?? 0]?.attribute),
+  ];
+  const career = row[ItemCol.career] || row[ItemCol.attributeCareer] || 1;
+  const added = lists.flatMap((list) => pairs(careerPart(list, career), '|'));
+  return Math.round(added.reduce((sum, [id, value]) => sum + value * (cm.attribute_score[id]?.score ?? 0), 0));
+}
