@@ -1,19 +1,22 @@
 // What hangs in the air: windows without a way, requests without an answer, notifications that nobody sends, settings without effect.
 import { expect, test } from 'vitest';
+import { UseType } from '../sandbox/bag/effects.ts';
 import { answerTo } from '../sandbox/game/requests.ts';
 import { field } from '../sandbox/maps/field.ts';
 import { maps } from '../sandbox/maps/maps.ts';
 import { places } from '../sandbox/npcs/places.ts';
+import { cardsAt, nobility } from '../sandbox/roles/nobility.ts';
 import { sampleTables } from '../sandbox/tables.ts';
 import { beastOf, beasts, thingsOf, visitors } from '../sandbox/world/beasts.ts';
 import { SETTINGS, SettingId, settingsIn } from '../src/data/settings.ts';
 import { type Module, requestId } from '../src/net/module.ts';
-import { ItemCol, ItemKind } from '../src/tables/items.ts';
+import { ItemCol } from '../src/tables/items.ts';
 import { GlobalId } from '../src/tables/names/global.ts';
 import { QuestionId } from '../src/tables/names/questions.ts';
 import { TextId } from '../src/tables/names/texts.ts';
 import type { TabHost } from '../src/ui/TabHost.ts';
 import { UIType } from '../src/ui/uiTypes.ts';
+import { pairs, splitNum } from '../src/utils/packed.ts';
 import { Client, SAMPLES, UIData } from './client.ts';
 
 const text = (files: Record<string, string>) => Object.values(files).join('\n');
@@ -90,38 +93,57 @@ test('every link that names a tab opens it', () => {
   check('links to tabs that are not there', wrong);
 });
 
-/** Columns that say what something costs, and those that give things; some tables only show what is to be had elsewhere. */
+/** Columns that give things, and those that say what for; some tables only show what is to be had elsewhere. */
+const GIFT = /[rR]eward|product|[hH]arvest|targetId|^items?\d?$|^itemId$/;
 const PRICE = /cost|needitem|itemid1$|consume|spit$|jindanmax|moneyType/i;
-const GIFT = /reward|product|harvest|targetId|^items?\d?$|^itemId$|^param$/i;
 const SHOWING = ['bossTiaoZhan', 'mapPlay', 'gameactive', 'monster', 'huishou', 'pickup'];
-/** Nobody has come so far that they would fit. */
-const TOO_EARLY = [2900111, 2900112, 2900113];
-test('whatever is worn, built in or asked as a price can be won', () => {
-  const { item, ...tables } = sampleTables();
-  const [asked, given] = [new Set<number>(), new Set<number>()];
-  const read = (row: unknown, column = ''): void => {
-    if (row && typeof row === 'object') for (const [name, value] of Object.entries(row)) read(value, /^\d+$/.test(name) ? column : name);
-    else {
-      const into = PRICE.test(column) ? asked : GIFT.test(column) ? given : undefined;
-      for (const [, id] of String(row).matchAll(/(?:^|[&|;])(\d+)(?=[#-]\d|$)/g)) into?.add(Number(id));
-    }
+const NEVER_HELD: Record<string, readonly number[]> = {
+  'counted apart from the bag': [11, 19],
+  'leads to the hero, who brings the skill': [40301],
+  'nobody has come so far that they would fit': [2900111, 2900112, 2900113],
+};
+/** The platform gives it. */
+const HONORARY = 1411;
+test('whatever there is can be had by whoever begins with nothing', () => {
+  const { item, title, ...tables } = sampleTables();
+  const ways: { asks: number[]; gives: number[] }[] = [];
+  const ids = (value: unknown) => [...String(value).matchAll(/(?:^|[&|;])(\d+)(?=[#-]\d|$)/g)].map(([, id]) => Number(id));
+  const read = (row: object): void => {
+    const columns = Object.entries(row);
+    const all = (what: RegExp) => columns.flatMap(([name, value]) => (what.test(name) ? ids(value) : []));
+    ways.push({ asks: all(PRICE), gives: all(GIFT) });
+    for (const [, value] of columns) if (value && typeof value === 'object') read(value);
   };
   for (const [name, rows] of Object.entries(tables)) if (!SHOWING.includes(name)) read(rows);
-  for (const row of Object.values(item)) read({ reward: [row?.[ItemCol.useParam], row?.[ItemCol.recycleYield]] });
+  const things = Object.values(item).filter((row) => !!row);
+  for (const row of things)
+    ways.push({ asks: [row[ItemCol.id]], gives: [row[ItemCol.useParam], row[ItemCol.recycleYield]].flatMap((held) => ids(held)) });
   for (const find of [...beasts, ...visitors].flatMap(({ finds }) => finds))
-    for (const id of [1, 2, 3].flatMap((career) => thingsOf(find, career))) given.add(id);
-  const built = [tables.mohun, tables.wushu, ...Object.values(tables.upgrade)].flatMap((rows) => Object.keys(rows ?? {}).map(Number));
-  const wanted = Object.values(item).filter(
-    (row) => row && (row[ItemCol.kind] === ItemKind.equipment || asked.has(row[ItemCol.id]) || built.includes(row[ItemCol.id])),
-  );
+    ways.push({ asks: [], gives: [1, 2, 3].flatMap((career) => thingsOf(find, career)) });
+
+  const had = new Set(Object.values(NEVER_HELD).flat());
+  for (let before = 0; before < had.size; ) {
+    before = had.size;
+    for (const { asks, gives } of ways) if (asks.every((id) => had.has(id) || !item[id])) for (const id of gives) had.add(id);
+  }
   check(
     'things that nobody can ever have',
-    wanted.flatMap((row) => (row && !given.has(row[ItemCol.id]) && !TOO_EARLY.includes(row[ItemCol.id]) ? `${row[0]} ${row[2]}` : [])),
+    things.flatMap((row) => (had.has(row[ItemCol.id]) ? [] : `${row[ItemCol.id]} ${row[ItemCol.name]}`)),
+  );
+  const garments = things.flatMap((row) => (row[ItemCol.useType] === UseType.wardrobe ? Number(row[ItemCol.useParam]) : []));
+  check(
+    'pieces that the wardrobe lists in vain',
+    Object.values(title).flatMap((row) => (row?.isShow && ![...garments, HONORARY].includes(row.id) ? `${row.id} ${row.name}` : [])),
+  );
+  const cards = cardsAt(nobility.length);
+  check(
+    'cards that nobody can buy',
+    Object.values(tables.monthCard).flatMap((row) => (row && !row.rechargeId && !cards.includes(row.id) ? row.name : [])),
   );
 });
 
 test('whoever is led to beasts for a thing finds it there', () => {
-  const { wayGeter, iconLinker } = sampleTables();
+  const { wayGeter, iconLinker, bossTiaoZhan, mapPlay, item } = sampleTables();
   const beastsAt = (deliver: number) => {
     const { mapId = 0, x = 0, y = 0 } = places[deliver] ?? {};
     const all = maps[mapId]?.haunts ?? [];
@@ -140,6 +162,16 @@ test('whoever is led to beasts for a thing finds it there', () => {
       .map((icon) => `${row?.name} ${iconLinker[Number(icon)]?.txt}`),
   );
   check('ways to beasts that leave no such thing', wrong);
+  const shown = [
+    ...Object.values(bossTiaoZhan).map((row) => [row?.typeName, row?.showid, row?.showReward] as const),
+    ...Object.values(mapPlay).map((row) => [row?.name, row?.monsterId, row?.showRewards] as const),
+  ];
+  const vain = shown.flatMap(([place, leaders, prizes = '']) => {
+    const left = splitNum(leaders, '#').flatMap((id) => beastOf(id)?.finds.flatMap((find) => thingsOf(find, 1)) ?? []);
+    const things = prizes.includes('&') ? pairs(prizes).map(([id]) => id) : splitNum(prizes, '#');
+    return leaders ? things.flatMap((id) => (left.includes(id) ? [] : `${place} ${item[id]?.[ItemCol.name]}`)) : [];
+  });
+  check('prizes that are shown and that no leader there leaves', vain);
 });
 
 test('every request that the client sends has an answer in the local world', () => {

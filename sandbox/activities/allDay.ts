@@ -11,6 +11,8 @@ export const Gate = { battles: 51, events: 52, island: 54, towers: 506028 } as c
 export const ISLAND_RACE = 211;
 /** The boxes of what the winners get; those of all servers share one. */
 export const Won = { ladder: 27001, race: 27002, siege: 27003, guildFight: 27004, territory: 27005, crossServer: 25001 } as const;
+/** For the leader of the guild that takes the castle. */
+export const LORDS_CHEST = '3032#10';
 type AllDay = {
   id: number;
   name: string;

@@ -5,6 +5,8 @@ export const TAVERN = 2424;
 /** "count#price&…" */
 export const PRICES = { [BALLS]: '1#20&10#180&50#800', [CRYSTALS]: '1#30&10#270' };
 export const CRYSTAL_TARGET = 100;
+/** Whenever the bar is full. */
+export const CRYSTAL_SURPRISE = '39052#1';
 export const KEY = 26;
 /** A missing key's worth. */
 export const KEY_PRICE = 50;

@@ -1,4 +1,4 @@
-// The task with an end: three stages of goals, each closed with a reward of its own.
+// The task with an end: three stages of goals, each closed with a divine weapon.
 import { type Counted, type Goal, level, paid, power, stars } from '../roles/nobility.ts';
 
 /** Where to earn it. */
@@ -14,7 +14,7 @@ export const stages: readonly { goals: readonly (readonly [goal: Goal, reward: s
       [power(100_000), '3044#2'],
       [paid(6), '3032#1'],
     ],
-    reward: '39051#1',
+    reward: '3111#1',
   },
   {
     goals: [
@@ -23,7 +23,7 @@ export const stages: readonly { goals: readonly (readonly [goal: Goal, reward: s
       [stars(5), '3042#10'],
       [paid(68), '3045#20'],
     ],
-    reward: '39052#1',
+    reward: '3112#1',
   },
   {
     goals: [
@@ -32,7 +32,7 @@ export const stages: readonly { goals: readonly (readonly [goal: Goal, reward: s
       [stars(10), '3042#20'],
       [paid(328), '3045#50'],
     ],
-    reward: '39053#2',
+    reward: '3113#1',
   },
 ];
 export const stageGoal = (stage: number, at: number): number => 51_000 + stage * 100 + at;

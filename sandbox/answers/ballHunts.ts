@@ -3,10 +3,24 @@ import { assign } from '../../src/engine/assign.ts';
 import { Hunt } from '../../src/net/modules/hunt.ts';
 import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
-import { BALLS, CARDS, CRYSTALS, crystalPrizes, KEY, KEY_PRICE, PRICES, pools, rates, TAVERN } from '../activities/ballHunts.ts';
+import {
+  BALLS,
+  CARDS,
+  CRYSTAL_SURPRISE,
+  CRYSTAL_TARGET,
+  CRYSTALS,
+  crystalPrizes,
+  KEY,
+  KEY_PRICE,
+  PRICES,
+  pools,
+  rates,
+  TAVERN,
+} from '../activities/ballHunts.ts';
 import { counts, goalsMoved, listed, runningActivity } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
 import { Bag } from '../bag/Bag.ts';
+import { prize } from '../battles/prizes.ts';
 import { answers, part, worldPart } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
@@ -39,7 +53,8 @@ function count(player: Player, activityId: number): Hunts {
 }
 function told(player: Player, activityId: number) {
   const { ever, today } = count(player, activityId);
-  return { huntCount: ever, todayCount: today, summaryCount: ever, specialList: [] };
+  // The bar of the crystals fills time and again.
+  return { huntCount: activityId === CRYSTALS ? ever % CRYSTAL_TARGET : ever, todayCount: today, summaryCount: ever, specialList: [] };
 }
 function find(activityId: number): { itemId: number; count: number } {
   if (activityId === CRYSTALS) return { itemId: crystalPrizes[Math.floor(Math.random() * crystalPrizes.length)] ?? 1, count: 1 };
@@ -77,6 +92,7 @@ export const ballHuntAnswers = answers(Hunt, {
     const own = count(player, activityId);
     own.ever += times;
     own.today += times;
+    if (activityId === CRYSTALS && own.ever % CRYSTAL_TARGET < times) prize(player, CRYSTAL_SURPRISE, '水晶寻宝惊喜');
     const all = everybody(player.game);
     const time = Math.floor(player.game.now / 1000);
     all.finds = [...all.finds, ...rewards.map((one) => ({ ...one, playerName: player.role.name, time }))].slice(-KEPT);

@@ -6,7 +6,7 @@ import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { growth } from '../roles/growth.ts';
+import { cardsOf } from '../roles/grown.ts';
 import { sampleTables } from '../tables.ts';
 import { bossTimes } from '../world/bossTimes.ts';
 import { cast } from '../world/casting.ts';
@@ -60,7 +60,7 @@ export const mapAnswers = answers(MapModule, {
     player.send(MapModule, 67075, bossTimes(scene));
   },
   letPetPickUp(player, lids) {
-    if (!growth(player).cards.some((card) => monthCard[card]?.pet)) player.refuse('宠物尚不能拾取');
+    if (!cardsOf(player).some((card) => monthCard[card]?.pet)) player.refuse('宠物尚不能拾取');
     gather(player.game.world.person(player), lids);
   },
 });

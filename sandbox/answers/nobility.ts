@@ -1,15 +1,18 @@
 // VIP levels: reached by goals or by a writ, each with a reward.
 import { Fakevip } from '../../src/net/modules/fakevip.ts';
+import { Role } from '../../src/net/modules/role.ts';
 import { pairs } from '../../src/utils/packed.ts';
+import { goalsMoved } from '../activities/goals.ts';
+import { GoalType } from '../activities/goalTypes.ts';
 import { Bag } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { levelled, strengthened } from '../roles/growth.ts';
+import { growth, levelled, strengthened } from '../roles/growth.ts';
 import { goalId, nobility, titleId } from '../roles/nobility.ts';
-import { counted, inProgress, noble, Prize, stateOf } from '../roles/nobleLevel.ts';
+import { counted, ennobled, inProgress, noble, nobleLevel, Prize, stateOf } from '../roles/nobleLevel.ts';
 import { paid } from '../roles/payments.ts';
-import { gainTitle } from './wardrobe.ts';
+import { winTitle } from './wardrobe.ts';
 
 /** What the player was told of the level in progress. */
 const told = new WeakMap<Player, { state: string; counts: number[] }>();
@@ -22,7 +25,17 @@ function standing(player: Player) {
   const level = inProgress(player);
   return { state: `${level}#${stateOf(player, level)}`, counts: goalsOf(player, level).map(({ curCount }) => curCount) };
 }
+/** A level that was reached stays, whatever becomes of its goals. */
+function rise(player: Player, level = nobleLevel(player)): void {
+  const own = growth(player);
+  if (level <= own.vip) return;
+  own.vip = level;
+  player.send(Role, 8007, { level });
+  goalsMoved(player, GoalType.vip);
+  for (const heard of ennobled) heard(player);
+}
 function tell(player: Player): void {
+  rise(player);
   told.set(player, standing(player));
   const levels = nobility.slice(0, inProgress(player)).map((_, i) => ({
     level: i + 1,
@@ -56,7 +69,7 @@ effects.set(UseType.writ, (player, _row, _count, bag) => {
   const level = inProgress(player);
   if (stateOf(player, level) !== Prize.open) player.refuse('贵族等级已满');
   for (const [itemId, count] of pairs(nobility[level - 1]?.gift)) bag.give(itemId, count);
-  noble(player).given.push(level);
+  rise(player, level);
   tell(player);
 });
 export const nobilityAnswers = answers(Fakevip, {
@@ -68,7 +81,7 @@ export const nobilityAnswers = answers(Fakevip, {
     const bag = new Bag(player);
     for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
     bag.tell();
-    gainTitle(player, 1, titleId(level));
+    winTitle(player, titleId(level));
     noble(player).claimed.push(level);
     player.send(Fakevip, 218004, { level, isReceivePrize: Prize.claimed });
   },

@@ -3,7 +3,7 @@ import { Role } from '../../src/net/modules/role.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { growth } from '../roles/growth.ts';
+import { cardsOf } from '../roles/grown.ts';
 import { privilegesOf } from '../roles/nobleLevel.ts';
 
 const MINUTE = 60;
@@ -21,7 +21,7 @@ const kept = part('offline', (): Gains => ({ seconds: 0, upTo: 0 }));
 function gainsOf(player: Player) {
   const { seconds } = kept(player);
   const { level } = player.role;
-  const bonus = Math.max(0, ...growth(player).cards.map((card) => CARDS[card] ?? 0)) + privilegesOf(player).awayBonus;
+  const bonus = Math.max(0, ...cardsOf(player).map((card) => CARDS[card] ?? 0)) + privilegesOf(player).awayBonus;
   const minutes = Math.floor((seconds / MINUTE) * (1 + bonus / 100));
   if (!minutes) return { seconds: 0, rewards: [], kills: [] };
   const found = [

@@ -12,7 +12,7 @@ import { bonuses } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { membership } from '../roles/members.ts';
 import { sampleTables } from '../tables.ts';
-import { gainTitle } from './wardrobe.ts';
+import { winTitle } from './wardrobe.ts';
 
 const { goals, halcorReward } = sampleTables();
 const rows = Object.values(halcorReward).flatMap((row) => row ?? []);
@@ -108,7 +108,7 @@ function claim(player: Player, giftId: number): void {
   giveAll(player, row.reward);
   state(player).claimed[giftId] = player.game.now;
   player.send(Platformgift, 139003, gift(player, row));
-  if (giftId === TITLE) gainTitle(player, 1, TITLE_ID);
+  if (giftId === TITLE) winTitle(player, TITLE_ID);
   if (giftId !== BUFF) return;
   player.send(Platformgift, 139008, PLATFORM_BUFF);
   tellAttributes(player, 1);

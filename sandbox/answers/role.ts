@@ -12,7 +12,9 @@ import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
 import { attributeLists, attributesOf } from '../roles/attributes.ts';
 import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
+import { cardsOf } from '../roles/grown.ts';
 import { From, gainExp, giftOf, growth, powerOfAll } from '../roles/growth.ts';
+import { ennobled } from '../roles/nobleLevel.ts';
 import { settings } from '../roles/settings.ts';
 import { sampleTables } from '../tables.ts';
 import { wages } from './wages.ts';
@@ -23,9 +25,10 @@ const tellWages = (player: Player) =>
   player.send(
     Vip,
     225001,
-    growth(player).cards.map((cardId) => ({ cardId, paid: wages(player).paid })),
+    cardsOf(player).map((cardId) => ({ cardId, paid: wages(player).paid })),
   );
 export const wagesDaily = daily(tellWages);
+ennobled.push(tellWages);
 export const roleEntering = entering('role', (player) => {
   const { id, name, career, sex, level } = player.role;
   const { exp, rein, points, vip } = growth(player);
@@ -57,7 +60,7 @@ export const roleAnswers = answers(Role, {
   keepSetting(player, id, ...parts) {
     if (id < KNOWN.from || id > KNOWN.to) player.refuse('没有这个设置');
     // The cloud trader buys by himself from the holders of a card.
-    if (id === SettingId.autoSale && parts[0] === 1 && !growth(player).cards.some((card) => monthCard[card]?.ronglian))
+    if (id === SettingId.autoSale && parts[0] === 1 && !cardsOf(player).some((card) => monthCard[card]?.ronglian))
       player.refuse('需要霸主会员');
     const all = settings(player);
     const old = all[id] ?? { id, state: 0, state1: 0, value: 0, value2: 0 };

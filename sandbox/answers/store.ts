@@ -1,7 +1,7 @@
 // Shops: rows of `cm.store`, with their prices, limits and what was bought of them.
 import { Store } from '../../src/net/modules/store.ts';
 import { ItemCol } from '../../src/tables/items.ts';
-import { LimitKind, type StoreRow } from '../../src/tables/shops.ts';
+import { LimitKind } from '../../src/tables/shops.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { priceOf } from '../../src/utils/rules/prices.ts';
 import { MYSTERY, REFRESHES, refreshStock, stockOf } from '../activities/mysteryStock.ts';
@@ -10,8 +10,9 @@ import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { effects } from '../bag/effects.ts';
-import { answers, daily, part } from '../game/answers.ts';
+import { answers, daily, part, tellEverybody, worldPart } from '../game/answers.ts';
 import { dayOf, weekOf } from '../game/days.ts';
+import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
@@ -21,12 +22,13 @@ const MOST = 999;
 const rows = sampleTables().store;
 
 type Bought = { day: number; today: number; week: number; thisWeek: number; ever: number };
-const purchases = part('store', (): Record<number, Bought> => ({}));
+type Purchases = Record<number, Bought>;
+const purchases = part('store', (): Purchases => ({}));
+/** The same of all players together, of rows that have a limit for them. */
+const worldPurchases = worldPart('store', (_: Game): Purchases => ({}));
 
-function boughtOf(player: Player, id: number): Bought {
-  const day = dayOf(player.game.now);
-  const week = weekOf(player.game.now);
-  const known = purchases(player)[id];
+function boughtOf({ now }: Game, known: Bought | undefined): Bought {
+  const [day, week] = [dayOf(now), weekOf(now)];
   return {
     day,
     week,
@@ -35,14 +37,22 @@ function boughtOf(player: Player, id: number): Bought {
     ever: known?.ever ?? 0,
   };
 }
-function countsOf(player: Player, storeId: number) {
-  const { today, thisWeek, ever } = boughtOf(player, storeId);
-  return { storeId, dayBuyNum: today, weekBuyNum: thisWeek, lifeBuyNum: ever, buyState: ever ? 1 : 0 };
+const boughtBy = (player: Player, id: number) => boughtOf(player.game, purchases(player)[id]);
+const boughtByAll = (game: Game, id: number) => boughtOf(game, worldPurchases(game)[id]);
+function add(all: Purchases, id: number, before: Bought, count: number): void {
+  all[id] = { ...before, today: before.today + count, thisWeek: before.thisWeek + count, ever: before.ever + count };
 }
-/** How often a row was bought in the time of its limit, and how often it may be. */
-function limitOf(player: Player, { id, singleLimit }: StoreRow): { bought: number; most: number } {
-  const [kind = 0, most = Number.POSITIVE_INFINITY] = splitNum(singleLimit, '#');
-  const { today, thisWeek, ever } = boughtOf(player, id);
+function countsOf(player: Player, storeId: number) {
+  const { today, thisWeek, ever } = boughtBy(player, storeId);
+  const all = boughtByAll(player.game, storeId);
+  return {
+    ...{ storeId, dayBuyNum: today, weekBuyNum: thisWeek, lifeBuyNum: ever, buyState: ever ? 1 : 0 },
+    ...{ serverDayBuyNum: all.today, serverLifeBuyNum: all.ever },
+  };
+}
+/** How often a row was bought in the time of a limit, and how often it may be. */
+function limitOf(limit: string | undefined, { today, thisWeek, ever }: Bought): { bought: number; most: number } {
+  const [kind = 0, most = Number.POSITIVE_INFINITY] = splitNum(limit, '#');
   const periods: Record<number, number> = { [LimitKind.day]: today, [LimitKind.discount]: today, [LimitKind.week]: thisWeek };
   return { bought: periods[kind] ?? ever, most };
 }
@@ -54,9 +64,11 @@ function buy(player: Player, id: number, count: number): void {
   if (count < 1 || count > MOST) player.refuse('购买数量不对');
   if (!isOnSale(player.game, id)) player.refuse('集市尚未开张');
   if (row.sellId === MYSTERY && !stockOf(player).ids.includes(id)) player.refuse('这件商品已经下架');
-  const { bought, most } = limitOf(player, row);
-  if (bought + count > most) player.refuse('购买次数不足');
-  const before = boughtOf(player, id);
+  const { game } = player;
+  const [before, byAll] = [boughtBy(player, id), boughtByAll(game, id)];
+  const [own, shared] = [limitOf(row.singleLimit, before), limitOf(row.allLimit, byAll)];
+  if (own.bought + count > own.most) player.refuse('购买次数不足');
+  if (shared.bought + count > shared.most) player.refuse('商品剩余数量不足');
   const bag = new Bag(player);
   bag.pay(row.moneyType, priceOf(row, count, before.today));
   const packed = String(row.itemId);
@@ -66,8 +78,11 @@ function buy(player: Player, id: number, count: number): void {
     else bag.give(itemId, each * count);
   }
   bag.tell();
-  const { today, thisWeek, ever } = before;
-  purchases(player)[id] = { ...before, today: today + count, thisWeek: thisWeek + count, ever: ever + count };
+  add(purchases(player), id, before, count);
+  if (row.allLimit) {
+    add(worldPurchases(game), id, byAll, count);
+    tellEverybody(game, (one) => one !== player && tellShop(one, row.sellId));
+  }
   player.send(Store, 16004, countsOf(player, id));
   advance(player, Trial.buy);
   for (const heard of sold) heard(player, row, count);
@@ -96,7 +111,8 @@ function tellShop(player: Player, storeClassId: number): void {
 
 /** The shops in which something was bought. */
 export const storeDaily = daily((player) => {
-  for (const shop of new Set(Object.keys(purchases(player)).flatMap((id) => rows[id]?.sellId ?? []))) tellShop(player, shop);
+  const ids = Object.keys({ ...purchases(player), ...worldPurchases(player.game) });
+  for (const shop of new Set(ids.flatMap((id) => rows[id]?.sellId ?? []))) tellShop(player, shop);
   tellRefreshes(player);
 });
 export const storeAnswers = answers(Store, {
@@ -112,7 +128,7 @@ export const storeAnswers = answers(Store, {
   askOffer(player, storeId) {
     const row = rows[storeId];
     if (!row) return player.refuse('没有这件商品');
-    const { bought, most } = limitOf(player, row);
+    const { bought, most } = limitOf(row.singleLimit, boughtBy(player, storeId));
     player.send(Store, 16006, { storeId, maxCount: Number.isFinite(most) ? most : 0, dayCount: bought });
   },
 });

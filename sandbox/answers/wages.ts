@@ -4,7 +4,7 @@ import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers } from '../game/answers.ts';
 import { today } from '../game/days.ts';
-import { growth } from '../roles/growth.ts';
+import { cardsOf } from '../roles/grown.ts';
 import { sampleTables } from '../tables.ts';
 
 const { monthCard } = sampleTables();
@@ -12,7 +12,7 @@ export const wages = today('wages', () => ({ paid: 0 }));
 
 export const wageAnswers = answers(Vip, {
   claimWage(player, cardId) {
-    if (!growth(player).cards.includes(cardId)) player.refuse('您还没有这张会员卡');
+    if (!cardsOf(player).includes(cardId)) player.refuse('您还没有这张会员卡');
     const wage = monthCard[cardId]?.dailyreward ?? player.refuse('这张卡没有工资');
     if (wages(player).paid) player.refuse('今天的工资已经领过了');
     const bag = new Bag(player);

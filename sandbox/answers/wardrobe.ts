@@ -82,7 +82,7 @@ const freeSlot = (player: Player, body: Body): number => {
   return free + 1;
 };
 /** What is gained is put on at once. */
-export function gainTitle(player: Player, body: Body, titleId: number): void {
+function gainTitle(player: Player, body: Body, titleId: number): void {
   const own = wardrobes(player)[body];
   const kind = titles[titleId]?.type ?? player.refuse('没有这件装扮');
   if (own.owned[titleId]) player.refuse('已拥有该装扮');
@@ -94,6 +94,10 @@ export function gainTitle(player: Player, body: Body, titleId: number): void {
   showKind(player, body, kind);
   tellAttributes(player, body);
   did(player, 'dress');
+}
+/** As a prize: who has it already keeps what was done to it. */
+export function winTitle(player: Player, titleId: number): void {
+  if (!wardrobes(player)[1].owned[titleId]) gainTitle(player, 1, titleId);
 }
 /** Its first star. */
 function gainEmblem(player: Player, body: Body, titleId: number): void {

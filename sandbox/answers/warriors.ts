@@ -105,8 +105,8 @@ export const warriorAnswers = answers(Cardstar, {
 });
 /** Cards that nobody has called yet lie in a bag of their own. */
 const CELLS = 50;
-export const spare = part('cardBag', ({ game }) =>
-  [5001, 5002, 5005].map((itemId, i) => ({ lid: game.nextId(), itemId, count: 3 - i, gridIndex: i })),
+export const spare = part('cardBag', ({ role, game }) =>
+  (role.level < FAR ? [5005] : [5001, 5002, 5005]).map((itemId, i) => ({ lid: game.nextId(), itemId, count: 3 - i, gridIndex: i })),
 );
 /** How many of each the player knows of. */
 const told = new WeakMap<Player, Map<string, { lid: Long; count: number }>>();

@@ -6,13 +6,14 @@ import { CrossTalmor } from '../../src/net/modules/crossTalmor.ts';
 import { Holdpoint } from '../../src/net/modules/holdpoint.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Talmon } from '../../src/net/modules/talmon.ts';
-import { Won } from '../activities/allDay.ts';
+import { LORDS_CHEST, Won } from '../activities/allDay.ts';
 import { wornBy } from '../bag/worn.ts';
 import { worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import { regularly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
-import { type Guild, guildsOf } from '../guilds/guilds.ts';
+import { type Guild, guildsOf, leaderOf } from '../guilds/guilds.ts';
+import { post } from '../mail/letters.ts';
 import { PALACE_GATE as GATE } from '../maps/battlefields.ts';
 import type { Spot } from '../maps/types.ts';
 import { everybody } from '../roles/everybody.ts';
@@ -81,6 +82,8 @@ class Siege extends GuildRound {
   private readonly inside = new Set<Person>();
   private holder: { person: Person; until: number } | undefined;
   private readonly reminded = new WeakMap<Person, number>();
+  /** Who held the castle before. */
+  private former = Long.Zero;
 
   private get castle(): keyof typeof stages {
     return this.field.id as keyof typeof stages;
@@ -95,6 +98,7 @@ class Siege extends GuildRound {
     return !!guild?.id.equals(this.keep.lord);
   }
   protected override begin(first: Person): void {
+    this.former = this.keep.lord;
     this.statue = new Statue(this.scene, GATE, first.attack[1] * STRIKES);
     this.scene.monsters.push(this.statue);
     this.tell(MapModule, 67002, { addMonsters: [this.statue.figure] });
@@ -239,9 +243,14 @@ class Siege extends GuildRound {
     keep.ranks = this.guildRanks;
     const at = new Date(game.now);
     const time = `${at.getMonth() + 1}月${at.getDate()}日 ${at.getHours()}:${String(at.getMinutes()).padStart(2, '0')}`;
-    keep.history = [`${time}　${lordOf(game, this.castle)?.name ?? '无人'}成为城主`, ...keep.history].slice(0, LINES);
+    const lord = lordOf(game, this.castle);
+    keep.history = [`${time}　${lord?.name ?? '无人'}成为城主`, ...keep.history].slice(0, LINES);
     for (const player of game.players.values()) tellHistory(player);
-    if (this.castle === Castle.own) this.proclaim(lordOf(game, this.castle));
+    if (this.castle === Castle.own) {
+      this.proclaim(lord);
+      const leader = lord && !lord.id.equals(this.former) && leaderOf(game, lord);
+      if (leader) post(leader, { title: '城主宝箱', text: '贵会攻下主城，城主宝箱随信奉上。', items: LORDS_CHEST });
+    }
     super.finish();
   }
   claim(player: Player, id: number): void {

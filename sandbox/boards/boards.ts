@@ -11,7 +11,8 @@ import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
-import { From, gainExp, giftOf, growth } from '../roles/growth.ts';
+import { cardsOf } from '../roles/grown.ts';
+import { From, gainExp, giftOf } from '../roles/growth.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { DEMONS, LEADERS, taskOf } from './quarry.ts';
@@ -186,7 +187,7 @@ export function claimCrystals(player: Player): void {
   const own = ring(player);
   if (!own.running || own.crystals.some(({ isComplete }) => !isComplete)) player.refuse('请先完成所有任务！');
   const most = Math.max(...own.crystals.map(({ cfgId }) => own.crystals.filter((one) => one.cfgId === cfgId).length));
-  const boxes = [GlobalId.crystalRewards, ...(growth(player).cards.length ? [GlobalId.crystalCard] : []), EQUAL[most] ?? []].flat();
+  const boxes = [GlobalId.crystalRewards, ...(cardsOf(player).length ? [GlobalId.crystalCard] : []), EQUAL[most] ?? []].flat();
   const bag = new Bag(player);
   for (const key of boxes) {
     const boxId = splitNum(setting(key).split('|')[own.wheel < 2 ? 0 : 1], '#')[1] ?? 0;

@@ -1,10 +1,12 @@
 // How far a role has come beside its level. It stands apart from what makes it grow, which asks what is worn.
 import { part } from '../game/answers.ts';
+import type { Player } from '../game/Player.ts';
+import { cardsAt } from './nobility.ts';
 
 const FAR = 80;
-/** The cards of members and of heroes' friends. */
-const CARDS = [5, 16];
-/** `rein` is its row of `cm.rein`. */
+/** `rein` is its row of `cm.rein`, `vip` the highest level of nobility that it has reached. */
 export const growth = part('growth', ({ role: { level } }) =>
-  level < FAR ? { exp: 0, rein: 1, points: 0, vip: 0, cards: [] } : { exp: 123_456, rein: 25, points: 320, vip: 4, cards: CARDS },
+  level < FAR ? { exp: 0, rein: 1, points: 0, vip: 0 } : { exp: 123_456, rein: 25, points: 320, vip: 4 },
 );
+/** The cards of members that it owns. */
+export const cardsOf = (player: Player): number[] => cardsAt(growth(player).vip);

@@ -2,6 +2,7 @@
 import { assign } from '../../src/engine/assign.ts';
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { FLOORS, floorAfter, INSTANCE, tierPrice, WHEEL_FLOOR } from '../../src/utils/rules/diceTower.ts';
+import { winTitle } from '../answers/wardrobe.ts';
 import { Bag } from '../bag/Bag.ts';
 import { boxed, prize } from '../battles/prizes.ts';
 import { part } from '../game/answers.ts';
@@ -18,6 +19,8 @@ import { FREE, keeperOf, PRIZES, SECONDS, SPINS, TIERS } from './diceFloors.ts';
 const { duplicate } = sampleTables();
 const PRICED = 2;
 const GOLDEN = 2;
+/** Of whoever has been on top. */
+const TITLE = 11136;
 
 /** The floor, the prizes that its wheel has given on this way up, and whether its keeper fell. */
 const climb = part('diceTower', ({ role }) => ({ floor: role.level < 80 ? 1 : 48, won: [] as number[], cleared: false }));
@@ -98,5 +101,6 @@ hunts.push((player) => {
   if (own.cleared || !isInside(player)) return;
   own.cleared = true;
   prize(player, boxed(duplicate[INSTANCE + own.floor]?.showRewards), '玲珑塔奖励');
+  if (own.floor === FLOORS) winTitle(player, TITLE);
   player.notice('本层守卫已被击败，掷出骰子继续前进');
 });

@@ -3,6 +3,7 @@
 import { MonsterKind, type MonsterRow } from '../../src/tables/monsters.ts';
 import type { Pair } from '../../src/utils/packed.ts';
 import { RAIDER } from '../activities/announced.ts';
+import { KEY } from '../activities/ballHunts.ts';
 import { GUARDIANS } from '../maps/halls.ts';
 import { beastPieceId, beastSlot, EXTREME } from '../roles/beasts.ts';
 import { HERO_SEAL, THUNDER_GROUPS, THUNDER_PARTS, THUNDER_SEAL, THUNDER_STONE, thunderPieceId } from '../roles/thunder.ts';
@@ -13,7 +14,7 @@ import { books } from '../tables/books.ts';
 import { gemId } from '../tables/gems.ts';
 import { piecesOf, trigramIds } from '../tables/item/families.ts';
 import { equipmentId, TIERS } from '../tables/tiers.ts';
-import { pieces as warriorPieces } from '../tables/warriors.ts';
+import { SOUL, pieces as warriorPieces } from '../tables/warriors.ts';
 
 type Range = readonly [least: number, most: number];
 /** One thing in so many cases out of a hundred: this, one of these, or a piece of equipment of a tier that suits the one who kills. */
@@ -74,16 +75,14 @@ const beast = (id: number, name: string, model: number, told: Omit<Beast, 'look'
     ...more,
   },
 });
-/** Coins of the shops in which gold counts for nothing. */
-const COINS = [13, 39, 20, 41, 3022812];
+/** Currencies that gold does not buy. */
+export const COINS = [13, 39, 20, 41, SOUL, 3022812];
 const gold = (count: number, chance = 45): Find => ({ itemId: GOLD, count, chance });
 
 /** What growth lines are paid with. */
 const [REBIRTH_STONE, CUTTING_STONE] = [91601, 91604];
 const SPIRITS = [91602, 91605, 91606];
 const TREASURES = [91603, 91607, 91608, 30003, 2016, 2017, 2018];
-/** A better piece of thunder-god equipment of each group. */
-const PIECES = [1, 2, 3, 4].map((group) => thunderPieceId(group, group * 2, 1));
 const ENCHANTS = [2900201, 2900202, 2900203];
 const [WHEEL, OLD_MAP, FISHERS_MAP] = [39054, 39055, 39056];
 /** Gems, souls, raw stones and what else crafts take, from where the wolves are to the one who sleeps. */
@@ -94,13 +93,20 @@ const CRAFTS: Record<number, readonly number[]> = {
   105: [93402, 93403, 93413, 93501, 93502, 93521, THUNDER_STONE, gemId(22, 1)],
   106: [gemId(23, 1), fragmentId(1, 1), FISHERS_MAP],
   107: [gemId(24, 1), fragmentId(2, 1)],
-  110: [93405, 93407, 93408, 93409, 93412, 93414, 93423, ...ENCHANTS, GOLD_PILL, 93503, 93504, THUNDER_SEAL, HERO_SEAL, ...PIECES],
+  110: [93405, 93407, 93408, 93409, 93412, 93414, 93423, ...ENCHANTS, GOLD_PILL, 93503, 93504, THUNDER_SEAL, HERO_SEAL, KEY],
   124: [WHEEL],
 };
 const rarely = (...ids: number[]): Find[] => ids.map((itemId) => ({ itemId, chance: 15 }));
 
 /** The best equipment that one of that level can wear. */
-const tierOf = (level: number) => TIERS.findLastIndex((tier) => tier.level <= level);
+export const tierOf = (level: number) => TIERS.findLastIndex((tier) => tier.level <= level);
+/** What all leaders may leave, beside equipment. */
+const LEADERS: readonly Find[] = [
+  { itemId: STONE, count: 2, chance: 80 },
+  { itemId: PAGE, chance: 50 },
+  { itemId: 93901, count: 2, chance: 60 },
+  ...[93902, 93903].map((itemId) => ({ itemId, chance: 30 })),
+];
 /** A leader of its level: worth a fight for one who is dressed for it, and a better piece for whoever wins. */
 function leader(
   id: number,
@@ -126,10 +132,7 @@ function leader(
       ...[3001, 3002, 3005].map((itemId) => ({ itemId, count: 2, chance: 100 })),
       ...[20, 20, 20].map((each) => gold(each * level, 100)),
       { oneOf: COINS, count: level, chance: 100 },
-      { itemId: STONE, count: 2, chance: 80 },
-      { itemId: PAGE, chance: 50 },
-      { itemId: 93901, count: 2, chance: 60 },
-      ...[93902, 93903].map((itemId) => ({ itemId, chance: 30 })),
+      ...LEADERS,
       { tier, slots: [1], chance: 40 },
       { tier, chance: 100 },
     ],
@@ -137,10 +140,15 @@ function leader(
   return beast(id, name, model, told, { scale: 130, talent: '1#2', ...more });
 }
 const HEIRLOOM = 60;
+const PILL: Find = { itemId: 3044, chance: 50 };
 /** Of each family one piece, more often than not. */
 const heirlooms = (...families: (readonly number[])[]): Find[] => families.map((oneOf) => ({ oneOf, chance: HEIRLOOM }));
 const STAR_ARMS = [2900101, 2900102, 2900103];
-const THUNDER = THUNDER_GROUPS.flatMap((_, group) => THUNDER_PARTS.map((part) => thunderPieceId(group + 1, part, 0)));
+/** The better a piece, the rarer. */
+const THUNDER = [0, 0, 0, 0, 1, 1, 2].flatMap((grade) =>
+  THUNDER_GROUPS.flatMap((_, group) => THUNDER_PARTS.map((part) => thunderPieceId(group + 1, part, grade))),
+);
+const INSCRIPTIONS = [3201, 3202, 3203, 3204, 2101010];
 /** What a sacred beast lends: a piece for each slot of the equipment, and its pearl. */
 const lentBy = (beast: number): number[] =>
   [...Array.from({ length: 10 }, (_, i) => beastSlot(beast, i + 1)), EXTREME + beast].map(beastPieceId);
@@ -264,11 +272,12 @@ export const beasts: readonly Beast[] = [
       relive: 120000,
       leads: true,
       finds: [
-        ...heirlooms(THUNDER),
+        ...heirlooms(THUNDER, INSCRIPTIONS),
         ...[3005, 3006, 3007, 3011].map((itemId) => ({ itemId, chance: 100 })),
         ...[2000, 2000, 2000].map((count) => gold(count, 100)),
         { oneOf: COINS, count: 100, chance: 100 },
         { itemId: 3044, chance: 60 },
+        ...LEADERS,
         ...TREASURES.map((itemId) => ({ itemId, count: 3, chance: 50 })),
         // What everybody comes for: a better weapon.
         { tier: 2, slots: [1], chance: 100 },
@@ -300,21 +309,16 @@ export const beasts: readonly Beast[] = [
     exp: 0,
     finds: [],
   },
-  leader(181, '祭坛恶魔', 4007, 50, HALL, { scale: 150 }),
-  leader(
-    182,
-    '祭坛魔君',
-    4010,
-    75,
-    HALL,
-    { scale: 150 },
-    heirlooms(
+  leader(181, '祭坛恶魔', 4007, 50, HALL, { scale: 150 }, [PILL]),
+  leader(182, '祭坛魔君', 4010, 75, HALL, { scale: 150 }, [
+    ...heirlooms(
       piecesOf('圣灵'),
       piecesOf('时装'),
       piecesOf('法阵'),
       EYE_SLOTS.map((slot) => eyeId(2, slot)),
     ),
-  ),
+    PILL,
+  ]),
   leader(RAIDER, '天外·噬月', 4109, 65, ONCE, { scale: 170 }),
   // As strong as those who strike it; it stands again a minute later.
   {

@@ -63,6 +63,6 @@ export class StoreFastBuyRender extends skinned(Renderer<StoreRow>, FastBuyStore
     assign(icon, { source: CommonUtils.getMoneyIcon(row.moneyType), y: txt_cost.y });
     const left = gd.store.getLimitCount(row);
     txt_times.text = left < 0 ? '' : `剩余${left}次`;
-    this.btn_buy.enabled = left !== 0;
+    this.btn_buy.enabled = left !== 0 && gd.store.getAllLimitCount(row) !== 0;
   }
 }

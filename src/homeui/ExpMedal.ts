@@ -1,7 +1,7 @@
 // How full the store of experience is, and the way to fill it.
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
-import { cm, gd, tipsManager, uim } from '../globals.ts';
+import { gd, tipsManager, uim } from '../globals.ts';
 import { button, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
@@ -27,10 +27,7 @@ const ExpMedalSkin = skin(
 export class ExpMedal extends skinned(UIBase, ExpMedalSkin) {
   protected override myCreated(): void {
     this.bg.on(TP, ({ global }) => tipsManager.showTips(TEXT_TIP, this.about(), FROM_SCREEN, global.x, global.y));
-    this.btn_expMedalAdd.on(TP, () => {
-      const row = cm.store[STORE_ROW];
-      if (row) uim.show(UIType.buyItem, new UIData({ storeId: STORE_ROW, initNum: 1, limitNum: gd.store.getLimitCount(row) }));
-    });
+    this.btn_expMedalAdd.on(TP, () => uim.show(UIType.buyItem, new UIData({ storeId: STORE_ROW, initNum: 1 })));
   }
   protected override refr(): void {
     this.bindSubject(gd.expMedal, gd.player);

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { Bag } from '../../sandbox/bag/Bag.ts';
 import type { Player } from '../../sandbox/game/Player.ts';
 import { Client } from '../../test/client.ts';
+import type { StoreBuyItemAlert } from '../alert/StoreBuyItemAlert.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { H5HomeUIDownCtrl } from './H5HomeUIDownCtrl.ts';
 import type { MainUICtrlB } from './MainUICtrlB.ts';
@@ -55,7 +56,7 @@ test('a charm brings luck to every map, and its plate tells what that does', () 
 });
 
 test('the store of experience fills by a tenth for each item, and no further', () => {
-  const { me, player, bar, gd } = play();
+  const { me, player, bar, gd, uim } = play();
   expect([bar.grp_expMedal.txt_full.text, gd.expMedal.getNumToFull()]).toEqual(['6%', 10]);
   use(me, player, 8236, 3);
   expect([bar.grp_expMedal.txt_full.text, gd.expMedal.getNumToFull()]).toEqual(['36%', 7]);
@@ -64,4 +65,7 @@ test('the store of experience fills by a tenth for each item, and no further', (
   me.tap(bar.grp_expMedal.btn_expMedalAdd);
   me.wait(100);
   me.find('勋章经验');
+  me.tap((uim.getUI(UIType.buyItem) as StoreBuyItemAlert).buyBtn);
+  me.wait(100);
+  expect(gd.bag.getCount(8236)).toBe(1);
 });

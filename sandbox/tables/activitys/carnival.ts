@@ -29,7 +29,7 @@ export const rows: Rows<'activitys'> = {
     index: 3,
     picture: 'battered-axe',
     description: '旧旗还插在那儿，风一吹，像有人在喊冲。|每天全天开放，达到40级可进入',
-    param: 'crossed-swords|3044#3042#3032#3007|8',
+    param: 'crossed-swords|3044#3042#3041#3005|8',
   },
   /** Its period and times come when a client loads it. */
   2110: {

@@ -1,3 +1,4 @@
+import { LORDS_CHEST } from '../../activities/allDay.ts';
 import type { Rows } from '../../tables.ts';
 import { activityRow as row } from '../activityRow.ts';
 import { equipmentId } from '../tiers.ts';
@@ -48,7 +49,7 @@ const all = [
     startTime: 28,
   }),
   row(2351, 83, 'castleSiege', '主城争霸', 'castle', '城门只认得赢家。\n攻下主城的行会，将成为这座城的主人。', {
-    param: `${[lord(2, 2), lord(1, 1), lord(3, 1)].join('&')}|3032#10`,
+    param: `${[lord(2, 2), lord(1, 1), lord(3, 1)].join('&')}|${LORDS_CHEST}`,
     link: '2#55',
   }),
   row(2352, 83, 'monthlyNaming', '本月冠名', 'flag-objective', '', { activityType: 19, param: '2301#100#1000#28' }),

@@ -2,10 +2,17 @@
 import { GUARDIANS } from '../../maps/halls.ts';
 import { BEASTS, beastPieceId, beastSlot } from '../../roles/beasts.ts';
 import type { Rows } from '../../tables.ts';
+import { beastOf, tierOf } from '../../world/beasts.ts';
+import { rows as carts } from '../biaoche/escorts.ts';
+import { equipmentId } from '../tiers.ts';
 
 type Row = Rows<'bossTiaoZhan'>[number];
 const LEADERS = 6;
-const PRIZES = '3005#3041#3042#93901#93902#2000202#2010201';
+/** What the first of these leaders leaves: a bracelet and a sword are of his tier. */
+function prizes(showid: string): string {
+  const tier = tierOf(beastOf(Number.parseInt(showid, 10))?.level ?? 1);
+  return [3005, 3041, 3042, 93901, 93902, equipmentId(0, tier, 2), equipmentId(1, tier, 1)].join('#');
+}
 const kind = (
   id: number,
   type1: number,
@@ -14,7 +21,7 @@ const kind = (
   places: [deliver: number, mapid: number][],
   level: number,
 ): Row => ({
-  ...{ id, type: id, type1, typeName, showid, condition: String(10000 + level), showReward: PRIZES, mark: '' },
+  ...{ id, type: id, type1, typeName, showid, condition: String(10000 + level), showReward: prizes(showid), mark: '' },
   deliver: places.map(([deliver]) => deliver).join('#'),
   mapid: places.map(([, mapid]) => mapid).join('#'),
 });
@@ -67,9 +74,9 @@ const all = [
   place(401, '迷失圣物', '111#115', '3', '野兽也爱收集发光的东西。打倒它们，遗落的圣物就归你。'),
   place(402, '迷失首领', FIELD, '7#33', LOST),
   place(403, '迷失魔神', WAR, '36#35', LOST),
-  place(404, '迷失货运', '', '35300', '护送货物穿过荒原，途中当心劫匪。'),
+  place(404, '迷失货运', '', '35300', '护送货物穿过荒原，途中当心劫匪。', carts[1]?.reward),
   place(405, '冰霜大陆', WAR, '8', '终年不化的冰雪之下，埋着两支军队的铠甲。'),
-  place(406, '跨服货运', '', '506083', '护送货物穿过山谷，别处的劫匪也在等着。'),
+  place(406, '跨服货运', '', '506083', '护送货物穿过山谷，别处的劫匪也在等着。', carts[3]?.reward),
   place(407, '跨服圣物', '114#113', '8', '两支军队带来的圣物，至今没有人带走。'),
   place(408, '跨服首领', FIELD, '7#33', LOST),
   place(409, '跨服魔神', WAR, '36#35', LOST),

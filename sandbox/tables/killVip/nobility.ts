@@ -1,10 +1,14 @@
 import type { GoalVipRow } from '../../../src/tables/welfare.ts';
-import { goalId, nobility, privileges, storeId, titleId } from '../../roles/nobility.ts';
+import { cardsAt, goalId, nobility, privileges, storeId, titleId } from '../../roles/nobility.ts';
 import type { Rows } from '../../tables.ts';
+import { rows as cards } from '../monthCard/cards.ts';
 
 function linesOf(level: number): string[] {
   const { awayHours, awayBonus, digs, refreshes } = privileges(level);
-  return [`离线收益最多累计${awayHours}小时`, `离线收益提升${awayBonus}%`, `每日可挖矿${digs}次`, `每日可刷新矿点${refreshes}次`];
+  return [
+    ...[`离线收益最多累计${awayHours}小时`, `离线收益提升${awayBonus}%`, `每日可挖矿${digs}次`, `每日可刷新矿点${refreshes}次`],
+    ...cardsAt(level).map((card) => `${cards[card]?.name}：${cards[card]?.txt}`),
+  ];
 }
 /** What leads to a level stands in the row below it. */
 const goalsOf = (level: number): string => (nobility[level - 1]?.goals ?? []).map((_, at) => goalId(level, at)).join('#');

@@ -1,7 +1,7 @@
 import type { ResolveRow } from '../../../src/tables/items.ts';
 import type { Rows } from '../../tables.ts';
 import { books } from '../books.ts';
-import { STARDUST, warriors } from '../warriors.ts';
+import { SOUL, STARDUST, warriors } from '../warriors.ts';
 
 /** Essence of devouring. */
 const ESSENCE = 93415;
@@ -11,7 +11,7 @@ const cards = (name: string, type: number, quality: number, dust: number) =>
   rowsOf(
     name,
     type,
-    warriors.flatMap((card) => (card.quality === quality ? [[card.id, `${STARDUST}#${dust}`] as const] : [])),
+    warriors.flatMap((card) => (card.quality === quality ? [[card.id, `${STARDUST}#${dust}&${SOUL}#${dust * 100}`] as const] : [])),
   );
 
 /** Spare cards by their quality, and books of war skills. */

@@ -1,6 +1,6 @@
 // What the general shop has for the wardrobe, after everything else.
 import type { Rows } from '../../tables.ts';
-import { HALOS, SAND, SILK } from '../item/wardrobe.ts';
+import { garments, HALOS, SAND, SILK } from '../item/wardrobe.ts';
 
 const DIAMOND = 2;
 const GOODS: readonly (readonly [itemId: number, price: number, count?: number])[] = [
@@ -11,10 +11,12 @@ const GOODS: readonly (readonly [itemId: number, price: number, count?: number])
   [4602, 100],
   [4601, 1200],
   ...HALOS.map((id) => [id, 600] as const),
+  ...[3114, 3115, 3116].map((id) => [id, 800] as const),
+  ...garments.map((id) => [id, 300] as const),
 ];
 export const rows: Rows<'store'> = Object.fromEntries(
   GOODS.map(([itemId, price, count = 1], i) => [
-    161 + i,
-    { id: 161 + i, index: 100 + i, sellId: 1, itemId, moneyType: DIAMOND, price, count },
+    201 + i,
+    { id: 201 + i, index: 200 + i, sellId: 1, itemId, moneyType: DIAMOND, price, count },
   ]),
 );

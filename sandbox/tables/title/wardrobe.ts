@@ -11,7 +11,7 @@ const grows = { upgrade: 5, needItem: SILK };
 /** Their numbers go on from the first one. */
 const kind = (type: number, first: number, looks: readonly Look[], paging?: number): Row[] =>
   looks.map((look, i) => ({
-    ...{ id: first + i, type, index: i + 1, isShow: 3, attribute: gives(5 + i * 3), showText: '商城与活动中均有机会获得' },
+    ...{ id: first + i, type, index: i + 1, isShow: 3, attribute: gives(5 + i * 3), showText: `使用商城中的「${look.name}」获得` },
     ...(paging !== undefined && { paging }),
     ...look,
   }));
@@ -85,7 +85,7 @@ const all: Row[] = [
     { name: '一剑霜寒', model: '一剑霜寒' },
     { name: '天下无双', model: '天下无双' },
   ]),
-  ...kind(Kind.title, 1411, [{ name: '平台贵宾', model: '平台贵宾', showText: '平台会员在平台特权中领取' }]),
+  ...kind(Kind.title, 1411, [{ name: '平台贵宾', model: '平台贵宾', isShow: 1, showText: '平台会员在平台特权中领取' }]),
   // Worn in the war of gods and demons only.
   ...kind(
     Kind.title,

@@ -1,4 +1,5 @@
 import type { Rows } from '../../tables.ts';
+import { COINS } from '../../world/beasts.ts';
 import { rows as shops } from '../store/shops.ts';
 
 const sold = (itemId: number) =>
@@ -6,11 +7,10 @@ const sold = (itemId: number) =>
     .filter((row) => row.itemId === itemId)
     .map(({ id }) => id)
     .join('#');
-/** Leaders bring them. */
-const COINS = [13, 20, 39, 41, 3022812];
 export const rows: Rows<'wayGeter'> = {
   72: { storeId: sold(72) },
   7: { iconLink: '20', bset: 1 },
   3024353: { iconLink: '26', bset: 1 },
+  // Leaders bring them.
   ...Object.fromEntries(COINS.map((id) => [id, { iconLink: '4&15', bset: 2 }])),
 };

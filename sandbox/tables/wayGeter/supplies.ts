@@ -5,6 +5,7 @@ import { rows as shop } from '../store/supplies.ts';
 const PLACES: Record<number, string> = {
   1: '1&2&11',
   2: '13&14&15',
+  26: '4',
   3001: '1',
   3002: '1',
   3003: '3',
