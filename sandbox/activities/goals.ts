@@ -63,15 +63,14 @@ export function goalBean(player: Player, activityId: number, row: ActivityGoalRo
   const rewardState = claimed ? 2 : now >= total ? 1 : 0;
   return { goal: row.goal, goalType: row.type, rewardState, leftCount: leftOf(player.game, activityId, row), now, total } satisfies Bean;
 }
-export function tellGroup(player: Player, groupId: number): void {
+/** `known` holds what was counted by type, where the role alone counts: give the same one for several groups. */
+export function tellGroup(player: Player, groupId: number, known = new Map<number, number>()): void {
   const calendar = calendarOf(player);
   const rows = Object.values(activitys).filter((row) => row?.group === groupId && activityRuns(row, calendar)) as ActivityRow[];
   const activityList = rows.map(({ id }) => {
-    // What doesn't look at the single goal is counted once for all of a type.
-    const known = new Map<number, number>();
     const beans = (activitygoals[id] ?? []).map((row) => {
       const bean = goalBean(player, id, row, known.get(row.type));
-      if ((counts.get(row.type)?.length ?? 0) < 3) known.set(row.type, bean.now);
+      if ((counts.get(row.type)?.length ?? 0) < 2) known.set(row.type, bean.now);
       return bean;
     });
     return { activityId: id, goalBean: beans };

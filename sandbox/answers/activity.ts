@@ -9,14 +9,21 @@ import { closePeriod, ranking } from '../activities/hall.ts';
 import { ownRewards } from '../activities/ownRewards.ts';
 import { draw, tellAccount, tellPurchases } from '../activities/purchases.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, closing, daily, entering } from '../game/answers.ts';
+import { answers, closing, entering } from '../game/answers.ts';
 import { weekEnds } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
 const CARNIVAL = 83;
-const { activitygoals } = sampleTables();
+const { activitys, activitygoals } = sampleTables();
 
+const groups = new Set(Object.values(activitys).map((row) => row?.group));
+/** Those whose goals the client shows. */
+const asked = new WeakMap<Player, Set<number>>();
+export const goalsEntering = entering('features', (player) => {
+  const known = new Map<number, number>();
+  for (const group of asked.get(player) ?? []) tellGroup(player, group, known);
+});
 export const activityAnswers = answers(Activity, {
   claim(player, activityId, type, goal) {
     const isGoal = (type || goal) && activitygoals[activityId];
@@ -30,6 +37,7 @@ export const activityAnswers = answers(Activity, {
     claimed(player, activityId, row);
   },
   askGroup(player, group) {
+    if (groups.has(group)) asked.set(player, (asked.get(player) ?? new Set()).add(group));
     tellGroup(player, group);
     if (group === CARNIVAL) tellArk(player);
   },
@@ -43,4 +51,3 @@ function tellPaid(player: Player): void {
   tellPurchases(player);
 }
 export const accountEntering = entering('features', tellPaid);
-export const accountDaily = daily(tellPaid);

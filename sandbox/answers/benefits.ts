@@ -15,7 +15,7 @@ import { sold } from '../activities/sold.ts';
 import { Bag } from '../bag/Bag.ts';
 import { giveAll } from '../bag/giveAll.ts';
 import { prize } from '../battles/prizes.ts';
-import { answers, daily, entering, part, tellEverybody, worldPart } from '../game/answers.ts';
+import { answers, entering, part, tellEverybody, worldPart } from '../game/answers.ts';
 import { DAY, dayOf, today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -387,7 +387,6 @@ function tellToday(player: Player): void {
   tellCards(player);
   tellRefinings(player);
 }
-export const benefitsDaily = daily(tellToday);
 export const benefitsEntering = entering('features', (player) => {
   tellToday(player);
   if (expire(player)) whileHere(player, 1000, expire);

@@ -9,7 +9,7 @@ import { completeAtOnce, tellCount, tellLeft } from '../bosses/alone.ts';
 import { drawReward, tellBounties } from '../bosses/bounties.ts';
 import { buyEntry, remind, tellPlays } from '../bosses/halls.ts';
 import { backAt, leadersOn, tellDrops } from '../bosses/leaders.ts';
-import { answers, daily, entering, part } from '../game/answers.ts';
+import { answers, entering, part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { fight } from '../ladder/ladder.ts';
@@ -133,7 +133,6 @@ function tellToday(player: Player): void {
   tellPlays(player, HALLS);
   tellDice(player);
 }
-export const bossesDaily = daily(tellToday);
 export const bossesEntering = entering('features', (player) => {
   tellPins(player);
   tellBounties(player);

@@ -57,7 +57,7 @@ effects.set(UseType.randomBox, draw);
 effects.set(UseType.wheel, draw);
 
 /** Whoever left while the light still turned has it now. */
-export const prizeEntering = entering('features', (player) => {
+export const prizeEntering = entering('once', (player) => {
   const bag = new Bag(player);
   hand(player, bag);
   bag.tell();

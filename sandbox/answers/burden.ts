@@ -7,7 +7,7 @@ import { tiersOf } from '../../src/utils/rules/tiers.ts';
 import { activitiesOf } from '../activities/activitiesOf.ts';
 import { ownRewards } from '../activities/ownRewards.ts';
 import { giveAll } from '../bag/giveAll.ts';
-import { daily, entering } from '../game/answers.ts';
+import { entering } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
@@ -34,4 +34,3 @@ function tell(player: Player): void {
   for (const { id } of activitiesOf(ShowType.lighterBurden)) tellBurden(player, id);
 }
 export const burdenEntering = entering('features', tell);
-export const burdenDaily = daily(tell);

@@ -82,7 +82,7 @@ function whisper(player: Player, addressee: Long, line: Line): void {
 }
 
 /** What was said before the player came. */
-export const chatEntering = entering('features', (player) => {
+export const chatEntering = entering('once', (player) => {
   const known = new Map(everybody(player.game).map(({ role }) => [role.name, role.id]));
   const pulledMsgs = smallTalk.map(({ who, ...line }) => ({
     ...line,

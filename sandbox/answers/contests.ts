@@ -3,7 +3,7 @@ import { Tianguan } from '../../src/net/modules/tianguan.ts';
 import { Tianti } from '../../src/net/modules/tianti.ts';
 import { Weektask } from '../../src/net/modules/weektask.ts';
 import { acceptStep, answer, found, invite, join, joinAny, leave, remove, start, tellHunt, tellTeams } from '../beastHunt/hunt.ts';
-import { answers, closing, daily, entering } from '../game/answers.ts';
+import { answers, closing, entering } from '../game/answers.ts';
 import { buyAttempt, match, tellLadder, tellLeaders } from '../ladder/ladder.ts';
 import { closeSeason, seasonEnds } from '../ladder/season.ts';
 import { enterStage, tellTower } from '../towers/towers.ts';
@@ -22,10 +22,6 @@ export const weeklyHuntAnswers = answers(Weektask, {
   leave,
   start,
   answer,
-});
-export const contestsDaily = daily((player) => {
-  tellLadder(player);
-  tellTower(player);
 });
 export const contestsEntering = entering('features', (player) => {
   tellLadder(player);

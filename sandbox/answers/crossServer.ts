@@ -10,11 +10,10 @@ import { buySeal, tellSeals } from '../crossServer/altar.ts';
 import { cancel, choose, match } from '../crossServer/battles.ts';
 import { closeMap, lookAtMap } from '../crossServer/canyon.ts';
 import { Battle } from '../crossServer/plays.ts';
-import { buyFight, closeContest, tellBattles } from '../crossServer/records.ts';
+import { buyFight, closeContest, tellRankings, tellRecords } from '../crossServer/records.ts';
 import { buyAttempt, closeDay, strike, tellBoss, tellRanking } from '../crossServer/worldBoss.ts';
 import { answers, closing, daily, entering } from '../game/answers.ts';
 import { nextAt, weekEnds } from '../game/days.ts';
-import type { Player } from '../game/Player.ts';
 
 export const worldBossAnswers = answers(Worldrank, { askRanking: tellRanking, strike, ask: tellBoss, buyStrike: buyAttempt });
 export const worldBossClosing = closing('worldBoss', nextAt, closeDay);
@@ -34,9 +33,10 @@ export const guildWarAnswers = answers(PvpTalmor, { match: (player) => match(pla
 export const canyonAnswers = answers(CanyonHegemony, { openMap: lookAtMap, closeMap });
 export const strongholdAnswers = answers(Stronghold, { buyFight });
 export const altarAnswers = answers(Goldboss, { buyChallenge: buySeal });
-function tell(player: Player): void {
-  tellBattles(player);
+export const battlesEntering = entering('features', (player) => {
+  tellRecords(player);
   tellSeals(player);
-}
-export const battlesEntering = entering('features', tell);
-export const battlesDaily = daily(tell);
+});
+/** Too much to look through again and again. */
+export const rankingsEntering = entering('once', tellRankings);
+export const rankingsDaily = daily(tellRankings);

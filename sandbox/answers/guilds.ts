@@ -12,7 +12,7 @@ import { needsOpenBag } from '../bag/lock.ts';
 import { boxed, prize } from '../battles/prizes.ts';
 import { tellEnd } from '../bosses/ends.ts';
 import { audiences } from '../chat/audiences.ts';
-import { answers, daily, entering, part } from '../game/answers.ts';
+import { answers, entering, part } from '../game/answers.ts';
 import { answered, ask } from '../game/asking.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -395,11 +395,12 @@ watchers.push(({ dead, scene }) => {
     tellEnd(player.game.world.person(player), again ? [] : prize(player, boxed(unionBoss[id]?.showRewards), '神兽奖励'));
   }
 });
-export const guildDaily = daily(tellAll);
 export const guildEntering = entering('features', (player) => {
   tellAll(player);
+  tellCalls(player);
+});
+export const applicantEntering = entering('once', (player) => {
   tellRest(player);
   for (const guild of guildsOf(player.game)) if (guild.applicants.some(isSame(player.role.id)) && !decides(guild)) consider(player, guild);
-  tellCalls(player);
   startHunts(player.game);
 });

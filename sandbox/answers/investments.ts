@@ -8,7 +8,7 @@ import { calendarOf, counts, goalsMoved, runningActivity } from '../activities/g
 import { GoalType } from '../activities/goalTypes.ts';
 import { ownRewards } from '../activities/ownRewards.ts';
 import { giveAll } from '../bag/giveAll.ts';
-import { answers, daily, entering, part } from '../game/answers.ts';
+import { answers, entering, part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { paid } from '../roles/payments.ts';
@@ -59,7 +59,6 @@ function tellPlans(player: Player): void {
   for (const { id } of activitiesOf(ShowType.payInvestment)) tellPlan(player, id);
 }
 export const investmentAnswers = answers(Activity, { claimInvestment: claimDay });
-export const plansDaily = daily(tellPlans);
 export const investmentsEntering = entering('features', (player) => {
   tellPlans(player);
   for (const activityId of Object.keys(invested(player))) player.send(Activity, 4019, { activityId: Number(activityId), show: 1 });

@@ -6,7 +6,7 @@ import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { boxed, prize } from '../battles/prizes.ts';
 import { tellEnd } from '../bosses/ends.ts';
-import { answers, daily, entering, part } from '../game/answers.ts';
+import { answers, entering, part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -114,7 +114,6 @@ export const lairAnswers = answers(Nest, {
   },
 });
 export const lairsEntering = entering('features', tellOwn);
-export const lairsDaily = daily(tellOwn);
 
 /** So many times a day there is something to win. */
 function reward(player: Player, { id, showRewards = 0 }: DuplicateRow): void {

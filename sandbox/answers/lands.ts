@@ -7,7 +7,7 @@ import { Yushoupu } from '../../src/net/modules/yushoupu.ts';
 import { Bag } from '../bag/Bag.ts';
 import { keepCarriers } from '../escorts/carriers.ts';
 import { begin, choose, tellEscorts } from '../escorts/escorts.ts';
-import { answers, daily, entering, part } from '../game/answers.ts';
+import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
@@ -38,7 +38,6 @@ export const tamingAnswers = answers(Yushoupu, {
 const tellAllEscorts = (player: Player) => {
   for (const type of [1, 2]) tellEscorts(player, type);
 };
-export const landsDaily = daily(tellAllEscorts);
 export const landsEntering = entering('features', (player) => {
   tellAllEscorts(player);
   player.send(FunctionOpen, 17005, {

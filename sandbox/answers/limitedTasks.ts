@@ -6,7 +6,6 @@ import { FIRST, stageGoal, stages } from '../activities/stages.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { levelled } from '../roles/growth.ts';
 import { counted } from '../roles/nobleLevel.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -33,9 +32,6 @@ function tell(player: Player): void {
   player.send(Activity, 4014, { activityId: TASK, state, goalType, time: Math.ceil((own.since + WEEK) / 1000) });
 }
 export const stageEntering = entering('features', tell);
-levelled.push((player, body) => {
-  if (body === 1 && !task(player).since) tell(player);
-});
 export const stageAnswers = answers(Activity, {
   claimLimitedTask(player) {
     const own = task(player);

@@ -1,7 +1,7 @@
 // Gifts of the hosts of live streams: they reach players by letter.
 import { Anchor } from '../../src/net/modules/anchor.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
-import { answers, daily, entering } from '../game/answers.ts';
+import { answers, entering } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { post } from '../mail/letters.ts';
@@ -38,9 +38,6 @@ export const liveAnswers = answers(Anchor, {
     player.notice(`已为${escapeMarkup(name)}送上助力`);
     tell(player);
   },
-});
-export const liveDaily = daily((player) => {
-  if (hosts(player)) tell(player);
 });
 export const liveEntering = entering('features', (player) => {
   player.send(Anchor, 208002, hosts(player) ? 1 : 0);

@@ -8,7 +8,7 @@ import { eventRuns } from '../activities/hours.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, daily, entering, part } from '../game/answers.ts';
+import { answers, entering, part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { ennobled, privilegesOf } from '../roles/nobleLevel.ts';
@@ -76,7 +76,6 @@ function tellMine(player: Player): void {
   tellBought(player);
 }
 export const miningEntering = entering('features', tellMine);
-export const miningDaily = daily(tellMine);
 ennobled.push(tell);
 export const miningAnswers = answers(Mining, {
   dig(player, index) {

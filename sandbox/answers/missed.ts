@@ -6,7 +6,7 @@ import { missedOf } from '../activities/chores.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, daily, entering } from '../game/answers.ts';
+import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -43,7 +43,6 @@ function tellMissed(player: Player): void {
   );
 }
 export const missedEntering = entering('features', tellMissed);
-export const missedDaily = daily(tellMissed);
 export const missedAnswers = answers(Rewardfind, {
   findAgain: (player, type, subType, mode) =>
     retrieve(player, rows.filter((row) => row.type === type && row.subType === subType).filter(paidWith(mode)), 1),

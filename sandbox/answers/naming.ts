@@ -8,7 +8,7 @@ import { activitiesOf } from '../activities/activitiesOf.ts';
 import { rechargeOf, runningActivity } from '../activities/goals.ts';
 import { giveAll } from '../bag/giveAll.ts';
 import { boxed } from '../battles/prizes.ts';
-import { answers, daily, entering, part, tellEverybody, worldPart } from '../game/answers.ts';
+import { answers, entering, part, tellEverybody, worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { ranked } from '../roles/everybody.ts';
 
@@ -78,4 +78,3 @@ export const namingAnswers = answers(Activity, {
   askNaming: tellNaming,
 });
 export const namingEntering = entering('features', tellNaming);
-export const namingDaily = daily(tellNaming);

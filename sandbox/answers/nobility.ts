@@ -57,7 +57,7 @@ strengthened.push((player, body) => {
       if (goal.curCount !== before.counts[at]) player.send(Fakevip, 218005, { level, fakeVipGoalBean: goal });
   }
 });
-export const nobilityEntering = entering('features', tell);
+export const nobilityEntering = entering('once', tell);
 levelled.push((player, body) => {
   if (body === 1) tell(player);
 });

@@ -5,7 +5,7 @@ import { Deliver } from '../../src/net/modules/deliver.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Npc } from '../../src/net/modules/npc.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, daily, entering } from '../game/answers.ts';
+import { answers, entering } from '../game/answers.ts';
 import { domains } from '../maps/halls.ts';
 import { call } from '../npcs/calling.ts';
 import { healForMoney, healFree, tellCures } from '../npcs/healing.ts';
@@ -46,7 +46,6 @@ export const deliverAnswers = answers(Deliver, {
 export const cureAnswers = answers(Cure, { healFree });
 export const paidCureAnswers = answers(MapModule, { healForMoney });
 export const curesEntering = entering('features', tellCures);
-export const curesDaily = daily(tellCures);
 export const callAnswers = answers(Npc, { callBoss: call });
 /** The server judges each step anyway. */
 export const reportAnswers = answers(Cheatcheck, { report: () => {} });

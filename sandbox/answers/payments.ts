@@ -3,7 +3,7 @@ import { Platform } from '../../src/net/modules/platform.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, daily, entering } from '../game/answers.ts';
+import { answers, entering } from '../game/answers.ts';
 import { first, firstDay, pay, rechargeRow, tellFirst } from '../roles/payments.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -12,7 +12,6 @@ const gifts = sampleTables().firstCharge;
 /** There is no bank here: an order is paid at once. */
 export const orderAnswers = answers(Platform, { order: (player, id) => pay(player, rechargeRow(player, id)) });
 export const firstChargeEntering = entering('features', tellFirst);
-export const firstChargeDaily = daily(tellFirst);
 export const paymentAnswers = answers(Recharge, {
   claimFirstCharge(player, day) {
     const gift = gifts[day] ?? player.refuse('没有这个奖励');

@@ -94,10 +94,8 @@ export const platformEntering = entering('features', (player) => {
   tell(player);
   whileHere(player, MINUTE, tellReady);
 });
-export const platformDaily = daily((player) => {
-  tell(player);
-  tellAttributes(player, 1);
-});
+/** The platform's protection ends with a day. */
+export const platformDaily = daily((player) => tellAttributes(player, 1));
 
 function claim(player: Player, giftId: number): void {
   const row = halcorReward[giftId] ?? player.refuse('没有这个礼包');

@@ -27,9 +27,7 @@ const { goals, task: tasks, mapnpc } = sampleTables();
 export const tasksEntering = entering('tasks', sendTasks);
 export const tasksDaily = daily(patrolAgain);
 export const lineEntering = entering('features', passOver);
-export const lineDaily = daily(passOver);
 export const boardsEntering = entering('features', tellBoards);
-export const boardsDaily = daily(tellBoards);
 export const taskAnswers = answers(Task, {
   claim: (player, taskId) => claimErrand(player, taskId) || claim(player, taskId) || handIn(player, taskId),
   /** To a goal, or with 1 to whoever gives a task. */

@@ -77,7 +77,7 @@ departures.push((player) => {
   other.player.notice('交易已中断');
 });
 /** Whoever lost the connection, or has loaded the page anew, sits at the table again. */
-export const tradeEntering = entering('features', (player) => {
+export const tradeEntering = entering('once', (player) => {
   const deal = tableOf(player).deals.get(key(player));
   if (deal) tell(...deal);
 });

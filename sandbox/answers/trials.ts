@@ -5,7 +5,7 @@ import { calendarOf } from '../activities/goals.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance, pointsOf, tellTrials, trialsOf } from '../activities/trials.ts';
 import { Bag } from '../bag/Bag.ts';
-import { answers, daily, entering } from '../game/answers.ts';
+import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -18,7 +18,6 @@ function begin(player: Player): void {
   tellTrials(player);
 }
 export const trialEntering = entering('features', begin);
-export const trialDaily = daily(begin);
 export const trialAnswers = answers(Dailyactive, {
   claim(player, id) {
     const row = rewards[id] ?? player.refuse('没有这个奖励');

@@ -4,7 +4,7 @@ import { Welfare } from '../../src/net/modules/welfare.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { giveAll } from '../bag/giveAll.ts';
-import { answers, daily, entering, part } from '../game/answers.ts';
+import { answers, entering, part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -26,7 +26,6 @@ function tell(player: Player): void {
   player.send(Welfare, 27001, { signDaysForever: signed, todayHasSign: done, drawDaysList: drawn, signBeanList });
 }
 export const signInEntering = entering('features', tell);
-export const signInDaily = daily(tell);
 export const welfareAnswers = answers(Welfare, {
   signIn(player, day) {
     const own = calendar(player);

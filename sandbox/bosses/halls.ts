@@ -60,9 +60,11 @@ export function tellPlays(player: Player, mapType: number): void {
       const leader = leaderOf(player, row);
       if (!leader) return [];
       const drops = dropsLeft(player, leader.beast.look.id);
+      // On a map that sleeps it rises only when somebody comes.
+      const hp = leader.dead && !backAt(leader) ? leader.beast.hp : leader.life.hp;
       return {
         ...{ mapId: row.id, ownerName: leader.owner?.name ?? '', reliveTime: backAt(leader), remind: reminds[row.id] ?? 0 },
-        ...{ hp: Long.from(leader.life.hp), hpTotal: Long.from(leader.beast.hp), surplusNum: mapType === HALLS ? left : drops.left },
+        ...{ hp: Long.from(hp), hpTotal: Long.from(leader.beast.hp), surplusNum: mapType === HALLS ? left : drops.left },
         ...{ leftEnterBuyCount: buysLeft(player, row), ownerDropCount: drops.left, totalOwnerDropCount: drops.all },
       };
     }),

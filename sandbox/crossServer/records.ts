@@ -69,17 +69,25 @@ export function closeContest(game: Game): void {
   });
   for (const one of ranked(game)) recordOf(one, Battle.contest).score = 0;
 }
-export function tellBattles(player: Player): void {
+export function tellRecords(player: Player): void {
   for (const play of Object.values(Battle)) {
     const { fights, wins, score } = recordOf(player, play);
     const state = { matchState: Number(waiting.get(player) === play), leftCount: leftOf(player, play), fights, wins, score };
     if (play === Battle.contest) player.send(Gamepvp, 126018, state);
     else if (play === Battle.strongholds) player.send(Stronghold, 144008, { ...state, buyCount: attempts(player).bought });
     else player.send(Gamepvp, 126005, { ...state, type: play });
+  }
+}
+export function tellRankings(player: Player): void {
+  for (const play of Object.values(Battle)) {
     if (play === Battle.contest) player.send(Gamepvp, 126025, { rankBean: ranking(player, play) });
     else player.send(Gamepvp, 126007, { type: play, rankBean: ranking(player, play) });
   }
   tellParties(player);
+}
+export function tellBattles(player: Player): void {
+  tellRecords(player);
+  tellRankings(player);
 }
 /** Parties for the contest: those of this server, and a few of others. */
 const GUESTS = [4, 3, 2];

@@ -3,21 +3,29 @@ import { Clock, guard } from '../../src/engine/clock.ts';
 import { Long } from '../../src/net/Long.ts';
 import type { Reply } from '../../src/net/module.ts';
 import { User } from '../../src/net/modules/user.ts';
+import { levelled } from '../roles/growth.ts';
 import { sampleAccounts } from '../roles/samples.ts';
 import { World } from '../world/World.ts';
 import type { Player } from './Player.ts';
-import { departures } from './presence.ts';
-import { awaitEnds, sendAll, sendDay } from './requests.ts';
+import { departures, whileHere } from './presence.ts';
+import { awaitEnds, sendAll, sendDay, sendNews } from './requests.ts';
 import { type Peer, Session } from './Session.ts';
 import { Save, type Saved } from './save.ts';
 
 const DAY = 86_400_000;
 const ABSENCE = 60_000;
+/** How long a client may show what is no longer so. */
+const STALE = 30_000;
 /** At least until the next save; packing stops the game for a hundredth of its time at most. */
 const [PAUSE, SHARE] = [5000, 100];
 const dayStart = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 /** A new server behaves like one that has been open for a month, so that little is still closed. */
 const fresh = (now: number): Saved => ({ opened: dayStart(now - 29 * DAY), lastId: 1000, accounts: sampleAccounts(now) });
+
+/** A new level opens much. */
+levelled.push((player, body) => {
+  if (body === 1) player.game.clock.next(() => sendNews(player));
+});
 
 export class Game {
   readonly clock = new Clock();
@@ -77,6 +85,7 @@ export class Game {
     sendAll(player);
     player.send(User, 1009);
     this.world.enter(player);
+    whileHere(player, STALE, sendNews);
   }
   /** False once the role has left. A lost connection alone doesn't end its stay. */
   has(player: Player): boolean {

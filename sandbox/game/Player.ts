@@ -5,6 +5,7 @@ import { User } from '../../src/net/modules/user.ts';
 import type { Game } from './Game.ts';
 import type { Peer } from './Session.ts';
 import type { Role } from './save.ts';
+import { Told } from './Told.ts';
 
 /** Ends an answer: the player reads why. Thrown before anything is changed. */
 export class Refusal extends Error {}
@@ -12,6 +13,7 @@ export class Refusal extends Error {}
 export class Player {
   readonly game: Game;
   readonly role: Role;
+  readonly told = new Told();
   private peer: Peer | undefined;
 
   constructor(game: Game, role: Role, peer: Peer) {
@@ -21,7 +23,8 @@ export class Player {
   }
   /** Absent fields go out as 0, zero, "" or false. */
   send<M extends Module, Id extends keyof M['replies'] & number>(module: M, id: Id, payload?: Reply<M, Id>): void {
-    this.peer?.send(replyFrame(module, id, payload));
+    const frame = replyFrame(module, id, payload);
+    if (this.told.isNews(id, frame)) this.peer?.send(frame);
   }
   /** Any bytes at all, to see what the client makes of them. */
   sendRaw(frame: Uint8Array<ArrayBuffer>): void {

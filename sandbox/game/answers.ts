@@ -3,8 +3,11 @@ import type { Answer, Module } from '../../src/net/module.ts';
 import type { Game } from './Game.ts';
 import type { Player } from './Player.ts';
 
-/** The order in which a role's data goes out when it enters. */
-export const STAGES = ['role', 'hero', 'settings', 'bag', 'equipment', 'skills', 'tasks', 'features'] as const;
+/**
+ * The order in which a role's data goes out when it enters. What belongs to `features` is looked through again while the role plays,
+ * and what differs is told by itself; `once` is for what must not be repeated.
+ */
+export const STAGES = ['role', 'hero', 'settings', 'bag', 'equipment', 'skills', 'tasks', 'features', 'once'] as const;
 export type Stage = (typeof STAGES)[number];
 
 export type AnswerTable<M extends Module, Who> = { readonly [S in keyof M['requests']]?: Answer<Who, M['requests'][S]> };
@@ -42,7 +45,7 @@ export class Daily {
     this.run = run;
   }
 }
-/** What a role that plays on past midnight is sent of the new day: the same full messages as on entering. */
+/** What a role that plays on past midnight is sent of the new day beside its features' data: full messages, too. */
 export const daily = (run: (player: Player) => void): Daily => new Daily(run);
 
 export class Closing {

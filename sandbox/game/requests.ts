@@ -22,15 +22,28 @@ for (const { path, it } of brought) {
 
 const entries = brought.map(({ it }) => it).filter((it) => it instanceof Entering);
 entries.sort((a, b) => STAGES.indexOf(a.stage) - STAGES.indexOf(b.stage));
+const tell = (player: Player, told: typeof entries) =>
+  player.told.again(() => {
+    for (const entry of told) guard(() => entry.run(player));
+  });
 /** Sends a role its data, stage after stage. */
 export function sendAll(player: Player): void {
-  for (const entry of entries) guard(() => entry.run(player));
+  player.told.forget();
+  tell(player, entries);
+}
+const features = entries.filter(({ stage }) => stage === 'features');
+/** Sends a role what of its features' data has changed since it was told. */
+export function sendNews(player: Player): boolean {
+  tell(player, features);
+  return true;
 }
 
 const days = brought.map(({ it }) => it).filter((it) => it instanceof Daily);
-/** Sends a role what the new day has changed. */
+/** Sends a role what the new day has changed, and all of its features' data: at midnight too much begins anew to compare. */
 export function sendDay(player: Player): void {
   for (const day of days) guard(() => day.run(player));
+  player.told.forget();
+  sendNews(player);
 }
 
 const closings = brought.map(({ it }) => it).filter((it) => it instanceof Closing);

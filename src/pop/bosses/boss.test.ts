@@ -67,6 +67,8 @@ test('the leader of a dark hall takes one of the rewards, and whoever asked for 
   uim.hide(UIType.bosses);
   me.wait(302_000);
   me.find('寒霜巨像已复活');
+  page(10, 5);
+  me.find('生命:100%');
 });
 
 test('an instance is left to whoever is in it, and ends for who leaves the game', () => {

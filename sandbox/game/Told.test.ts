@@ -1,0 +1,57 @@
+// Whoever plays on must know as much as whoever comes back: what differs after a reconnect was told too late.
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Client } from '../../test/client.ts';
+
+/** What may differ, by the name of any part of `gd`. */
+const MAY_DIFFER = new Set([
+  // The connection and its clock.
+  'serv',
+  // What stands on the map comes with the map.
+  'arpgInst',
+  // Handles of timers, numbers that the client gives by itself, red dots that are still to be worked out.
+  ...['taskEnd', 'mapNpcId', 'checkFuncQueue', 'dicFuncIsInQueue'],
+  // Ends that the client reckons from a rest.
+  ...['joinFrom', 'DaoJiShitime'],
+]);
+/** Each value that the client knows, by its path. */
+function facts(known: unknown, path = 'gd', all = new Map<string, string>()): typeof all {
+  if (typeof known !== 'object' || !known) return typeof known === 'function' ? all : all.set(path, String(known));
+  for (const [key, value] of known instanceof Map ? known : Object.entries(known))
+    if (!MAY_DIFFER.has(key)) facts(value, `${path}.${key}`, all);
+  return all;
+}
+
+// The last minutes of a week.
+beforeEach(() => void vi.useFakeTimers({ now: new Date(2030, 4, 5, 23, 58), toFake: ['Date'] }));
+afterEach(() => void vi.useRealTimers());
+
+test.each([['newcomer'], ['veteran']])('a %s who plays on misses nothing', (who) => {
+  const me = new Client();
+  const player = who === 'veteran' ? me.enterVeteran() : me.enter();
+  const { gd, net, uim, zorlGame } = me.game;
+  uim.show(202);
+  const wait = (seconds: number) => me.wait(seconds * 1000, 100);
+  const missed = () => {
+    wait(31);
+    const before = facts(gd);
+    zorlGame.connection.doReConnect();
+    wait(5);
+    const after = facts(gd);
+    const paths = [...new Set([...before.keys(), ...after.keys()])].filter((path) => before.get(path) !== after.get(path));
+    return paths.map((path) => `${path}: ${before.get(path)}, then ${after.get(path)}`);
+  };
+  wait(5);
+  const friend = me.meet('路人甲');
+  net.FriendModel.ins().askToBeFriends(1, friend.player.role.id);
+  wait(1);
+  friend.say('FriendModel.answer', player.role.id, true);
+  net.WeektaskModel.ins().accept(1);
+  expect(missed()).toEqual([]);
+
+  wait(120);
+  expect(missed()).toEqual([]);
+
+  friend.leave();
+  for (const gift of ['exp 1000000000', 'item 2 100000', 'pay 22081']) net.UserModel.ins().command(gift);
+  expect(missed()).toEqual([]);
+});
