@@ -8,6 +8,8 @@ import { ButtonLine } from '../src/homeui/line/ButtonLine.ts';
 import { Button } from '../src/kit/button.ts';
 import { Image } from '../src/kit/image.ts';
 import { Label } from '../src/kit/label.ts';
+import { NoticeStack } from '../src/ui/NoticeStack.ts';
+import { StandingNotice } from '../src/ui/StandingNotice.ts';
 import { UIBase } from '../src/ui/UIBase.ts';
 
 /** A part, where it stands on the stage, and the piece that it belongs to. */
@@ -43,7 +45,7 @@ const tell = ({ at, piece }: Part): string => `"${nameOf(at)}" (${piece.construc
 
 export function clashes({ mStage, zorlGame }: Game): string[] {
   const { root, boundary, safeLeft, safeTop, safeWidth, safeHeight } = mStage;
-  const { world, unfolded, popLayer, notices } = zorlGame.baseLayer;
+  const { world, unfolded, popLayer, notices, answers } = zorlGame.baseLayer;
   const screen = new Rectangle(0, 0, mStage.stageWidth, mStage.stageHeight);
   const safe = new Rectangle(safeLeft, safeTop, safeWidth, safeHeight);
   const buttons: Part[] = [];
@@ -51,10 +53,10 @@ export function clashes({ mStage, zorlGame }: Game): string[] {
   const pictures: Part[] = [];
   updateRenderGroupTransforms(root.renderGroup, true);
 
-  /** `view` is what masks leave to be seen. Notices fly by over everything, and take no taps. */
+  /** `view` is what masks leave to be seen. Answers to a tap hide for a moment what lies under them, and take no taps. */
   function walk(at: Container, piece: Container, view: Rectangle): void {
-    if (!at.visible || at.alpha < 0.05 || at === world || at === notices) return;
-    const own = at instanceof UIBase || at instanceof ButtonLine ? at : piece;
+    if (!at.visible || at.alpha < 0.05 || at === world || at === answers) return;
+    const own = at instanceof UIBase || at instanceof ButtonLine || at instanceof NoticeStack || at instanceof StandingNotice ? at : piece;
     const mask = at.mask as Container | null;
     const seen = mask ? cut(view, mask.getBounds().rectangle) : view;
     if (at instanceof Text) {
@@ -72,9 +74,10 @@ export function clashes({ mStage, zorlGame }: Game): string[] {
   }
   walk(root, root, screen);
 
-  /** What lies under an unfolded list is back with the next touch, and under a window when it is closed. */
+  /** What lies under an unfolded list is back with the next touch, and under a window when it is closed. Notices have no business there. */
   const lists = [...unfolded.children, ...popLayer.children].filter(({ visible }) => visible).map((list) => placeOf(list as Container));
-  const isUnder = ({ at, box }: Part) => !isWithin(at, unfolded) && !isWithin(at, popLayer) && lists.some((list) => overlap(list, box));
+  const isUnder = ({ at, box }: Part) =>
+    ![unfolded, popLayer, notices].some((layer) => isWithin(at, layer)) && lists.some((list) => overlap(list, box));
   const related = (a: Part, b: Part) =>
     isWithin(a.at, b.at) || isWithin(b.at, a.at) || isWithin(a.piece, b.piece) || isWithin(b.piece, a.piece);
   const faults: string[] = [];

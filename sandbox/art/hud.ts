@@ -148,6 +148,8 @@ export const HUD: Record<string, Recipe> = {
   npc_done: word('?', { ...STYLES.green, size: 34 }),
   'map-frame': [64, 64, all(glass, face(CLEAR, '#8a6a3a', 6, 2))],
   'tip-plate': [64, 32, face(['rgba(18,13,9,.8)', 'rgba(18,13,9,.8)'], 'rgba(216,178,106,.45)', 6, 1)],
+  /** Hides what lies behind a short answer. */
+  'answer-plate': [64, 32, face(['#1c1510', '#1c1510'], '#b08a4c', 6, 1)],
   /** The side panel: folds it away, turns its pages, locks the tasks away; the tab of the scene, up and down. */
   fold: [34, 34, all(disc(), badge('fast-backward-button'))],
   unfold: [34, 34, all(disc(), badge('fast-forward-button'))],
@@ -277,6 +279,7 @@ export const HUD: Record<string, Recipe> = {
 export const MAIN_SCREEN = [
   ...['minimap', 'worldmap/2', 'item/gold-bar.3', 'item/rune-stone.2', 'skill/clover', 'skill/sword-slice', 'activity/id-card', 'pointing'],
   ...['head-frame', 'hud-bar', 'hp-fill', 'mp-fill', 'exp-bar', 'exp-fill', 'glass', 'tip-plate', 'tip-plate-on', 'map-own', 'wifi'],
+  ...['notice', 'answer-plate'],
   ...['danger', 'autofight', 'member', 'npc_task', 'tasklock_0', 'lefttop_bg4_1', 'stick', 'stick-ball', 'key', 'walk', 'sk_hjd_bg'],
   ...['btn_more', 'btn_toggle', 'btn_bag', 'btn_role', 'btn_option', 'btn_medal', 'btn_auto', 'btn_targets', 'btn_xb', 'btn_zq', 'btn_map'],
   ...['btn_pet_flow', 'btn_pet_fight', 'btn_pet_suo', 'btn_pet_rest', 'y_btn_lz0'],

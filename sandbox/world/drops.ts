@@ -1,6 +1,7 @@
 // What lies on the ground of a map: for a while it is the winner's alone, later anybody's, and then the grass has grown over it.
 import type { Given } from '../../src/net/fields.ts';
 import type { Long } from '../../src/net/Long.ts';
+import { PICKED_UP } from '../../src/net/modules/bag.ts';
 import { type drop, MapModule } from '../../src/net/modules/map.ts';
 import { Bag } from '../bag/Bag.ts';
 import { picked, yieldOf } from '../bag/picking.ts';
@@ -61,7 +62,7 @@ function take({ player, scene }: Person, drop: Drop): boolean {
     bag.give(itemId, count);
   }
   remove(scene, drop);
-  bag.tell();
+  bag.tell(PICKED_UP);
   for (const heard of picked) heard(player, drop.itemId);
   return true;
 }

@@ -29,7 +29,7 @@ function tellWorn({ type, equipChange }: Payload<typeof Equip, 13005>): void {
   const lines = equipChange.flatMap((change) =>
     change && isNew(change) ? [who + cm.item[change.changeEquip?.itemId ?? 0]?.[ItemCol.name]] : [],
   );
-  if (lines.length) ncm.show(lines);
+  if (lines.length) ncm.gain(lines);
 }
 
 const levelsOf = (piece: Improvable): number => {

@@ -17,7 +17,7 @@ export const skillControl = control(Skill, {
   9006: (change) => gd.skill.changeSkillSpecial(change),
   9008: (gain) => {
     const skill = cm.skill[gain.skillId];
-    if (skill) ncm.show(`【${skill.name}】 熟练度+${gain.addSkillPoint}`, 0xffffff);
+    if (skill) ncm.mention(`【${skill.name}】 熟练度+${gain.addSkillPoint}`, 0xffffff);
     gd.skill.updateSkillPoint(gain);
   },
 });

@@ -2,7 +2,7 @@
 import { alertDlgManager, cm, gd, ncm } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
-import type { Bag } from '../net/modules/bag.ts';
+import { type Bag, PICKED_UP } from '../net/modules/bag.ts';
 import type { Equip } from '../net/modules/equip.ts';
 import { ItemCol, ItemKind } from '../tables/items.ts';
 import { QuestionId } from '../tables/names/questions.ts';
@@ -128,7 +128,7 @@ export class BagData extends BagGroups {
 
     const gain = (id: number) => (this.itemCount[id] ?? 0) - (had[id] ?? 0);
     const touched = tell ? Object.keys({ ...had, ...this.itemCount }).map(Number) : [];
-    showChanges([...coins, ...touched.map((id): Change => [id, gain(id)])]);
+    showChanges([...coins, ...touched.map((id): Change => [id, gain(id)])], message.action === PICKED_UP);
     for (const [record, more] of grown) {
       const row = cm.item[record.itemId];
       if (!row || more <= 0 || gain(record.itemId) <= 0) continue;

@@ -131,6 +131,12 @@ export class ChatData extends DataBase<'chat'> {
     this.sendNotif('chatMessage', message);
     if (type === Channel.camp) this.sendNotif('channel9Message');
   }
+  /** What happened to the player herself, among the system's lines only: there is so much of it that it would drown all talk. */
+  keep(content: string): void {
+    const message = { type: Channel.system, content };
+    this.store(Channel.system, message, false);
+    this.sendNotif('chatMessage', message);
+  }
   private remindOfPrivate(sender: Pick<Partner, 'uid' | 'name'>): void {
     this.lastPrivate = sender;
     const open = uim.getUI(Capability.mobileUI ? UIType.touchChat : UIType.chat) as unknown as ChatWindow | undefined;

@@ -159,7 +159,7 @@ export class PlayerData extends PlayerActions {
 
   override updateReinInfo(msg: Payload<typeof Role, 8005>): void {
     const gain = msg.reinNum - this.curRepair;
-    if (gd.serv.enterComp && gain > 0) ncm.err(`获得 ${Html.str(`${cm.item[11]?.[ItemCol.name]}*${gain}`, 'good')}`);
+    if (gd.serv.enterComp && gain > 0) ncm.gain([`获得 ${Html.str(`${cm.item[11]?.[ItemCol.name]}*${gain}`, 'good')}`]);
     super.updateReinInfo(msg);
   }
 

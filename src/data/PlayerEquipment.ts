@@ -2,7 +2,6 @@
 
 import { alertDlgManager, cm, gd, ncm, net } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
-import { Capability } from '../shell/Capability.ts';
 import { ItemCol } from '../tables/items.ts';
 import { Logic } from '../utils/Logic.ts';
 import { SuitUtil } from '../utils/SuitUtil.ts';
@@ -157,8 +156,7 @@ export abstract class PlayerEquipment extends RoleData {
     const piece = gd.bag.bagDic[lid.toString()];
     if (!piece) return;
     if (!this.sameCareer(cm.item[piece.itemId]?.[ItemCol.career], roleType)) {
-      if (Capability.mobileUI) ncm.err('职业不符合！');
-      else ncm.mouseErr('职业不符合！');
+      ncm.err('职业不符合！');
       return;
     }
     const wear = (inherit: boolean) => {

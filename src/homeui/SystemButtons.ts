@@ -76,7 +76,7 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
   /** How many cells are free. */
   private updateBagGridNumber(): void {
     const bag = this.button('btn_bag');
-    if (bag) bag.badge = `余${gd.bag.emptyItemGridCount}`;
+    if (bag) bag.text = `背包 余${gd.bag.emptyItemGridCount}`;
   }
   /** What was won flies to the bag, wherever that stands. */
   private lay(): void {

@@ -36,5 +36,5 @@ test.each(['touch', 'desktop'])('a newcomer who follows the tasks sees few red d
   }
   expect(Object.values(seen).filter(({ length }) => length > MOST)).toEqual([]);
   // The test sees dots at all.
-  expect(seen[1]).toEqual(['背包']);
+  expect(seen[1]).toEqual([expect.stringContaining('背包')]);
 });

@@ -63,7 +63,7 @@ const TOUCH = {
   fightsItself: { l: 470, b: 136, width: 96, height: 24 },
   picksUp: { l: 470, b: 160, width: 96, height: 16 },
   digging: { c: -36, b: 180, width: 84, height: 108 },
-  /** What was gained, and why something was refused. */
+  /** What was gained, and below it what no tap was the reason for. */
   notices: { c: 198, t: 190, width: 268, height: 118 },
   /** A skill for one battle, or the shovel of a dig. */
   lentSkill: { r: 357, b: 230, width: 72, height: 72 },

@@ -115,6 +115,11 @@ const leader: Doing = ({ me }) => {
   const task = Object.values(me.game.cm.task).find((row) => row?.showboss);
   me.open(UIType.taskBoss, new UIData({ id: task?.id }));
 };
+const praise: Doing = ({ me }) => {
+  const { ncm, gd, clock } = me.game;
+  ncm.showOstelTime((gd.serv.servertime + clock.now) / 1000 + 60);
+  ncm.announce(5, '荒原的风，你已经习惯了。');
+};
 const tallChat: Doing = ({ me, touch }) => {
   if (touch) return;
   me.tap((me.game.uim.getUI(UIType.chat) as ChatMaxCtrl).btn_chat);
@@ -176,6 +181,7 @@ const STATES: Record<string, { new?: true; doing?: readonly Doing[] }> = {
   'an event to come': { doing: [notice] },
   'the leader of a task': { doing: [leader] },
   'tall chat': { doing: [tallChat] },
+  'the end of a main task': { doing: [notice, praise] },
   'more activities': { doing: [unfold(({ me }) => (me.game.uim.getUI(UIType.activityButtons) as ActiveButtonsUICtrl).line.btn_more)] },
   'more windows': { doing: [unfold((play) => bar(play).grp_sysBtns.line.btn_more)] },
   'attack modes': { doing: [unfold(({ main }) => main.up.btn_ms)] },
@@ -226,6 +232,8 @@ test.each(cases)('$name, $layout', ({ name, layout }) => {
   const main = me.open<MainUICtrlB>(UIType.mainScreen);
   me.wait(1500);
   for (const make of doing) make({ me, player, main, touch });
+  me.game.ncm.mention(Array.from({ length: 4 }, () => '获得 九转还元丹 *1000'));
+  me.wait(1000);
   const faults = SCREENS.flatMap(([width, height, notch]) => {
     me.gameVars.safeTop = `0:0:${notch}:${notch}`;
     me.game.mStage.resize(width, height);

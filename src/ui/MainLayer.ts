@@ -25,6 +25,8 @@ export class MainLayer {
   readonly eyiIpLayer = new Box();
   readonly notices = new Box();
   readonly alerts = new Box();
+  /** What the last tap has led to, in words. */
+  readonly answers = new Box();
 
   private readonly own: Record<number, Box> = {
     [UIType.loading]: this.topLayer,

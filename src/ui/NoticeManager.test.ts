@@ -1,14 +1,16 @@
 import { expect, test } from 'vitest';
 import { Client, SAMPLES } from '../../test/client.ts';
+import { Channel } from '../data/ChatData.ts';
 
-test('the server’s texts: gains, refusals, a question with one button, one more line on the touch layout only', () => {
+test('the server’s texts: the newest takes the place of the last, a question has one button, one more line comes on the touch layout only', () => {
   const me = new Client();
   const server = me.game.net.NoticeModel.ins();
-  server.sendNotif(7001, "<font color='#01f801'>获得</font> 精铁");
-  server.sendNotif(7002, '等级不足');
-  server.sendNotif(7005, '背包已满');
-  me.wait(600);
-  expect(me.texts).toEqual(expect.arrayContaining(['获得 精铁', '等级不足', '背包已满']));
+  const texts = { 7001: '购买成功', 7002: '等级不足', 7005: '背包已满' };
+  for (const [id, text] of Object.entries(texts)) {
+    server.sendNotif(Number(id) as 7001, text);
+    me.wait(20);
+    expect(me.texts).toEqual([text]);
+  }
   me.wait(3000);
   expect(me.texts).toEqual([]);
   server.sendNotif(7004, '即将维护');
@@ -36,17 +38,6 @@ test('a countdown stands until its event begins or is called off', () => {
   expect(me.texts.some((text) => text.includes('活动'))).toBe(false);
 });
 
-test('a refusal that can still be read isn’t said again', () => {
-  const me = new Client();
-  const { ncm } = me.game;
-  for (const text of ['背包已满', '背包已满', '等级不足', '背包已满']) ncm.err(text);
-  me.wait(1000);
-  expect(me.texts.sort()).toEqual(['等级不足', '背包已满'].sort());
-  me.wait(3000);
-  ncm.err('背包已满');
-  expect(me.texts).toContain('背包已满');
-});
-
 test('calls to all servers: three stand one above the other, the fourth waits for the first to go', () => {
   const me = new Client();
   const { ncm } = me.game;
@@ -61,38 +52,61 @@ test('calls to all servers: three stand one above the other, the fourth waits fo
   expect(me.texts).toEqual(['四']);
 });
 
-test('notices stand beside whatever is open, one at a time, and leave no refusal out', () => {
+test('gains float over the bare main screen only; the chat keeps them all', () => {
   const me = new Client();
   me.enter();
-  const { ncm, uim, mStage } = me.game;
-  const window = me.open(SAMPLES);
-  const heightOf = (text: string) => me.find(text).getGlobalPosition().y;
-  const gains = Array.from({ length: 30 }, (_, i) => `获得 ${i}`);
-  const seen = () => ['消耗 铜钱', '元宝不足', '等级不足'].filter((text) => me.texts.includes(text));
-  ncm.show('消耗 铜钱');
-  ncm.err('元宝不足');
-  ncm.err('等级不足');
-  ncm.show(gains);
-  me.wait(300);
-  expect(seen()).toEqual(['等级不足']);
-  expect(heightOf('等级不足')).toBeGreaterThanOrEqual(window.y + window.height);
-  me.wait(1200);
-  expect(seen()).toEqual(['元宝不足']);
+  const { ncm, gd, uim, tipsManager, npcDialogManager } = me.game;
+  const floating = () => me.texts.filter((text) => text.startsWith('获得'));
+  const open: Record<string, [open: () => void, close: () => void]> = {
+    window: [() => me.open(SAMPLES), () => uim.hide(SAMPLES)],
+    tooltip: [() => tipsManager.showTips(SAMPLES), () => tipsManager.closeTip()],
+    talk: [() => npcDialogManager.showTips(SAMPLES), () => npcDialogManager.closeTip()],
+  };
+  for (const [name, [begin, end]] of Object.entries(open)) {
+    ncm.mention(['获得 金币', '获得 兽魂']);
+    me.wait(400);
+    expect(floating()).toHaveLength(2);
+    begin();
+    me.wait(120);
+    ncm.mention(`获得 ${name}`);
+    me.wait(400);
+    expect([name, floating()]).toEqual([name, []]);
+    end();
+    me.wait(400);
+    expect([name, floating()]).toEqual([name, []]);
+  }
+  const kept = (channel: number) => gd.chat.chatMsgDic[channel]?.map(({ content }) => content).filter((text) => text.startsWith('获得'));
+  expect(kept(Channel.system)).toEqual(Object.keys(open).flatMap((name) => ['获得 金币，获得 兽魂', `获得 ${name}`]));
+  expect(kept(Channel.all)).toEqual([]);
+});
 
-  window.y = mStage.stageHeight - window.height;
-  me.wait(200);
-  expect(heightOf('元宝不足')).toBeLessThan(window.y);
-  window.scale.set(mStage.stageHeight / window.height);
-  window.y = 0;
-  me.wait(200);
-  const title = heightOf('元宝不足');
-  expect([title > 0, title < 52 * window.scaleY]).toEqual([true, true]);
-  ncm.announce(4, '天下太平');
-  me.wait(200);
-  expect(heightOf('元宝不足') - heightOf('天下太平')).toBeGreaterThanOrEqual(30);
-  uim.hide(SAMPLES);
-  me.wait(1500);
-  expect(me.texts.filter((text) => text.startsWith('获得')).length).toBeGreaterThan(1);
+test('an answer stands above the finger that asked, else on the lower edge of the window', () => {
+  const me = new Client();
+  me.enter();
+  const { ncm, mStage } = me.game;
+  const answer = (text: string) => {
+    ncm.err(text);
+    me.wait(300);
+    return me.find(text).getBounds();
+  };
+  for (const [x, y] of [
+    [500, 300],
+    [mStage.stageWidth - 4, mStage.stageHeight - 4],
+  ] as const) {
+    me.pointer('pointerdown', x, y);
+    me.pointer('pointerup', x, y);
+    me.wait(1500);
+    const { left, right, bottom } = answer('元宝不足');
+    expect([left < x, right < mStage.stageWidth, bottom < y - 20, bottom > y - 80]).toEqual([true, true, true, true]);
+  }
+  const window = me.open(SAMPLES);
+  mStage.key('keydown', { key: 'a', keyCode: 65, ctrlKey: false, shiftKey: false });
+  const { left, right, top, bottom } = answer('等级不足');
+  const edge = window.y + window.height;
+  const middle = window.x + window.width / 2;
+  expect([left < middle, right > middle]).toEqual([true, true]);
+  expect([top < edge, bottom > edge]).toEqual([true, true]);
+  expect(me.texts).not.toContain('元宝不足');
 });
 
 test('banners come one at a time, and not while somebody calls', () => {

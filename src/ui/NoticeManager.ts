@@ -1,4 +1,5 @@
-// Short texts that need no answer: why something was refused, what was gained, announcements. All may hold font tags.
+// Short texts of three kinds: what came by itself, what answers a tap, and announcements. All may hold font tags.
+import type { PointData } from 'pixi.js';
 import { layMarks } from '../controls/chatMarks.ts';
 import type { ChatMessage } from '../data/ChatData.ts';
 import { SettingId } from '../data/settings.ts';
@@ -13,7 +14,9 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import { type Notice, type NoticeLook, NoticeStack } from './NoticeStack.ts';
 import { StandingNotice } from './StandingNotice.ts';
 
-const line: NoticeLook = { most: 4, stay: 1800, pitch: 29, size: 16, color: 0xffe4c7, plate: 'notice', height: 30 };
+/** One line of their place on the main screen stays free for an answer. */
+const gain: NoticeLook = { most: 3, stay: 1800, pitch: 27, size: 16, color: 0xffe4c7, plate: 'notice', height: 27 };
+const answer: NoticeLook = { ...gain, most: 1, size: 18, plate: 'answer-plate', grid: 8, height: 34, wraps: true };
 const banner: NoticeLook = {
   most: 1,
   waits: true,
@@ -22,17 +25,13 @@ const banner: NoticeLook = {
   size: 18,
   color: 'heading',
   plate: 'notice',
-  width: 560,
   height: 30,
 };
 
-/** Each kind: how it looks, and how far down the middle of its newest stands. */
-const KINDS = {
-  /** Beside whatever is open, or at its place on the main screen. */
-  notice: { look: line, y: () => 0 },
-  pointer: { look: { ...line, most: 1 }, y: () => mStage.pointer.y - 24 },
-  channel4: { look: banner, y: () => 100 },
-  channel5: { look: { ...banner, size: 24, height: 40 }, y: () => 236 },
+/** Each kind of announcement: how it looks, and how far down the middle of its newest stands. */
+const BANNERS = {
+  channel4: { look: banner, y: () => (Capability.mobileUI ? 130 : 209) },
+  channel5: { look: { ...banner, size: 22, height: 34 }, y: () => (Capability.mobileUI ? 171 : 209) },
   channel6: { look: banner, y: () => (Capability.mobileUI ? 130 : 160) },
   channel7: { look: { ...banner, stay: 5000 }, y: () => (Capability.mobileUI ? 160 : 190) },
   crossServer: {
@@ -51,43 +50,77 @@ const KINDS = {
     y: () => 126,
   },
 };
-type Kind = keyof typeof KINDS;
+type Banner = keyof typeof BANNERS;
 /** Channels of the chat whose announcements are banners. */
 export type BannerChannel = 4 | 5 | 6 | 7;
-/** The middle of a window's title, from its upper edge. */
-const TITLE = 26;
+/** Half of a long sentence. */
+const SENTENCE = 190;
+/** So long after a tap whatever is said answers it. */
+const ANSWERS = 2000;
+/** From a finger to the middle of the answer above it, and the same for the mouse. */
+const FINGER = 60;
+const MOUSE = 36;
 /** Seconds from the call to a cross-server event. */
 const CROSS_SERVER_NOTICE = 300;
 
 export class NoticeManager implements IGameEventHandler {
-  private readonly stacks = new Map<Kind, NoticeStack>();
+  private readonly gains = new NoticeStack(gain);
+  private readonly answers = new NoticeStack(answer);
+  private readonly stacks = new Map<Banner, NoticeStack>();
   /** Those that stay, by their event. */
   private readonly standing = new Map<string, StandingNotice>();
   /** Banners and calls that wait for each other. */
-  private readonly banners = new Set<NoticeStack>();
+  private readonly turns = new Set<NoticeStack>();
+  /** Where the last tap began, until when it is answered there, and what was said since. */
+  private tap = { x: 0, y: 0, until: 0, said: '' };
 
   init(): void {
+    zorlGame.baseLayer.notices.addChild(this.gains);
+    zorlGame.baseLayer.answers.addChild(this.answers);
     gameEventCenter.addListener(1, this);
+    mStage.on('press', ({ x, y }) => {
+      this.tap = { x, y, until: clock.now + ANSWERS, said: '' };
+    });
+    mStage.on('keydown', () => {
+      this.tap.until = 0;
+    });
     // Windows come, go and move while a notice stands.
     clock.logic.add(() => {
-      for (const [kind, { children }] of this.stacks) if (children.length && kind !== 'pointer') this.place(kind);
+      if (!uim.isBare) this.gains.clear();
+      for (const [kind, { children }] of this.stacks) if (children.length) this.place(kind);
     });
+  }
+  /** What came and went, in one or more lines; in a window it answers the tap that was just made, unless something else was said. */
+  gain(lines: readonly string[]): void {
+    if (!uim.isBare && clock.now < this.tap.until && !this.tap.said) this.answer(lines.join('，'));
+    this.mention(lines);
+  }
+  /** What happened by itself, in one or more lines. The chat keeps it; it floats only where nobody reads anything else. */
+  mention(text: string | readonly string[], colour?: Colour): void {
+    const lines = [text].flat();
+    gd.chat.keep(lines.join('，'));
+    if (!uim.isBare) return;
+    this.placeGains();
+    for (const line of lines) this.gains.say(line, colour);
+  }
+  /** Answers what the player has just done. What can still be read is said again only to another tap. */
+  show(text: string, colour?: Colour): void {
+    if (text === this.tap.said && this.answers.children.length) return;
+    this.tap.said = text;
+    this.answer(text, colour);
+  }
+  private answer(text: string, colour?: Colour): void {
+    this.answers.clear();
+    this.answers.say(text, colour);
+    this.placeAnswer();
   }
   /** Why an action was refused. */
   err(text: string, colour = 0xffb066): void {
-    this.say('notice', text, colour, true);
+    this.show(text, colour);
   }
   /** One more line, in white; only on the touch layout. */
   err2(text: string, colour = 0xffffff): void {
-    if (Capability.mobileUI) this.say('notice', text, colour);
-  }
-  /** The same beside the pointer. */
-  mouseErr(text: string): void {
-    this.say('pointer', text);
-  }
-  /** One or more lines. */
-  show(text: string | readonly string[], colour?: Colour): void {
-    for (const each of [text].flat()) this.say('notice', each, colour);
+    if (Capability.mobileUI) this.show(text, colour);
   }
   /** An announcement, on the channel that is configured for it. */
   announce(channel: BannerChannel, text: string): void {
@@ -129,6 +162,8 @@ export class NoticeManager implements IGameEventHandler {
     this.place('channel4');
   }
   centerEventHandler(): void {
+    this.answers.clear();
+    this.placeGains();
     for (const kind of this.stacks.keys()) this.place(kind);
     this.placeBanners();
   }
@@ -149,62 +184,45 @@ export class NoticeManager implements IGameEventHandler {
     const { x, y } = place('banner');
     for (const [i, banner] of [...this.standing.values()].entries()) banner.position.set(x, y + i * (banner.height + 4));
   }
-  private stackOf(kind: Kind): NoticeStack {
-    const known = this.stacks.get(kind);
-    if (known) return known;
-    const { look }: { look: NoticeLook } = KINDS[kind];
-    const made = zorlGame.baseLayer.notices.addChild(new NoticeStack(look, look.waits && this.banners));
-    this.stacks.set(kind, made);
-    return made;
-  }
-  private say(kind: Kind, text: Notice, colour?: Colour, urgent?: boolean): void {
-    const stack = this.stackOf(kind);
+  private say(kind: Banner, text: Notice): void {
+    const stack = this.stacks.get(kind) ?? zorlGame.baseLayer.notices.addChild(new NoticeStack(BANNERS[kind].look, this.turns));
+    this.stacks.set(kind, stack);
     this.place(kind);
-    stack.say(text, colour, urgent);
+    stack.say(text);
   }
-  private place(kind: Kind): void {
-    if (kind === 'notice') {
-      this.placeNotices();
-      return;
-    }
-    const stack = this.stacks.get(kind);
-    if (!stack) return;
-    const { look, y } = KINDS[kind];
-    if (kind === 'pointer') {
-      stack.position.set(Math.floor(mStage.pointer.x), Math.floor(y()));
-      return;
-    }
-    // Where a window is open, a banner leaves it for the upper edge of the screen, which has room for one.
+  private place(kind: Banner): void {
+    const { look, y } = BANNERS[kind];
+    // Where a window is open, a banner leaves it for the upper edge of the screen.
     const half = look.height / 2;
     const { topmost: window } = uim;
-    stack.alone = !!window && y() + half > window.y && y() - half < window.y + window.height * window.scaleY;
-    stack.position.set(Math.floor(mStage.stageWidth / 2), stack.alone ? half : y());
+    const isOver = !!window && y() + half > window.y && y() - half < window.y + window.height * window.scaleY;
+    const middle = mStage.stageWidth / 2;
+    // On the touch layout news stand beside it.
+    const x = isOver || !Capability.mobileUI ? middle : Math.min(middle, place('news').x - SENTENCE);
+    this.stacks.get(kind)?.position.set(Math.floor(x), isOver ? half : y());
   }
-  /** Below the topmost window; without room there above it, and where it fills the screen on its title, below a banner. */
-  private placeNotices(): void {
-    const stack = this.stacks.get('notice');
-    if (!stack) return;
-    const { topmost: window } = uim;
-    const { x, width, bottom } = place('notices');
-    const { height } = line;
-    stack.alone = !!window;
-    stack.widest = width;
-    if (!window) {
-      stack.position.set(x + width / 2, bottom - height / 2);
-      return;
-    }
-    const [wide, high] = [window.width * window.scaleX, window.height * window.scaleY];
-    const end = window.y + high;
-    const below = end + height <= zorlGame.getStageHeight();
-    const above = window.y >= height;
-    if (below || above) stack.widest = Math.max(width, wide);
-    const banner = [...this.banners].find(({ children }) => children.length);
-    const free = banner ? 2 * banner.y + height / 2 : 0;
-    const half = stack.widest / 2;
-    const middle = Math.max(half, Math.min(window.x + wide / 2, mStage.stageWidth - half));
-    stack.position.set(
-      middle,
-      Math.floor(below ? end + height / 2 : above ? window.y - height / 2 : Math.max(free, window.y + TITLE * window.scaleY)),
+  private placeGains(): void {
+    const { x, y, width } = place('notices');
+    this.gains.widest = width;
+    this.gains.position.set(x + width / 2, y + (gain.most - 0.5) * gain.pitch);
+  }
+  /** Above the finger; whatever no tap has led to stands on the lower edge of the window in use, where no buttons are, or below the gains. */
+  private placeAnswer(): void {
+    const { x, y } = this.answered;
+    const [half, foot] = [this.answers.width / 2, answer.height / 2];
+    const top = this.answers.height - foot;
+    const { safeLeft, safeRight, safeTop, safeBottom, stageWidth } = mStage;
+    this.answers.position.set(
+      Math.floor(Math.max(safeLeft + half, Math.min(x, stageWidth - safeRight - half))),
+      Math.floor(Math.max(safeTop + top, Math.min(y, zorlGame.getStageHeight() - safeBottom - foot))),
     );
+  }
+  private get answered(): PointData {
+    const { x, y, until } = this.tap;
+    if (clock.now < until) return { x, y: y - (Capability.mobileUI ? FINGER : MOUSE) };
+    const { topmost: window } = uim;
+    if (window) return { x: window.x + (window.width * window.scaleX) / 2, y: window.y + window.height * window.scaleY };
+    const free = place('notices');
+    return { x: free.x + free.width / 2, y: free.bottom - answer.height / 2 };
   }
 }

@@ -121,6 +121,13 @@ export class UIManager {
     tipsManager.closeTip();
     if (uiType < FIRST_DIALOG) this.hide(UIType.itemSources);
   }
+  /** Nothing is open over the main screen that one reads: no window, talk, unfolded list or tooltip, nor the tall chat. */
+  get isBare(): boolean {
+    const { unfolded, popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
+    const isTall = gd.chat.chatHeighterBool && !Capability.mobileUI;
+    const open = [unfolded, popLayer, storyLayer, dialogs, npc, alerts].some((layer) => layer.children.some(({ visible }) => visible));
+    return !open && !isTall && !tipsManager.shown.length;
+  }
   /** What lies on top of questions, talks, dialogs and windows: it can be closed, or darkens all behind it. */
   get topmost(): (UIBase & { btn_close?: Button }) | undefined {
     const { popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;

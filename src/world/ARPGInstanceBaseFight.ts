@@ -59,7 +59,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     const row = cm.skill[skillId];
     if (!row) return;
     if (row.cls > COMBINED && gd.player.getSetState(SettingId.shake)) gameSceneManager.curInstance?.shake();
-    if (gd.player.getSetState(HINTS[row.auto ?? 0] ?? 0)) ncm.show(`释放${row.name}`);
+    if (gd.player.getSetState(HINTS[row.auto ?? 0] ?? 0)) ncm.mention(`释放${row.name}`);
   }
   /** What the server counts holds at once; it is seen when the blow lands. */
   private aimAt(id: EntityId, hp: number): void {

@@ -56,7 +56,7 @@ export class Player extends RoleEntity {
     gd.arpgInst.issafe = safe;
     const warned = safe || (gd.player.level >= GROWN && (!gd.arpgInst.cfgId || inBattle()));
     if (warned && Logic.platformOpen(cm.global[GlobalId.borderNotices]?.value))
-      ncm.err(Lang.get(safe ? '您已进入安全区域' : '您已进入PK区域、区域内玩家可自由PK'));
+      ncm.mention(Lang.get(safe ? '您已进入安全区域' : '您已进入PK区域、区域内玩家可自由PK'));
     gd.player.sendNotif('safeZone');
   }
 

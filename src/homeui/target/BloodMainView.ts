@@ -24,11 +24,12 @@ export class BloodMainView extends skinned(UIBase, skin({ width: 320, height: 10
       this.ui = null;
     }
     if (!entity?.gameObject) return;
-    if (this.ui) this.ui.setselect(entity);
-    else {
+    if (!this.ui) {
       this.ui = this.addChild(new Bar());
       this.ui.show(new UIData(entity));
     }
+    // Also a new one, which would be seen empty until its own first drawing.
+    this.ui.setselect(entity);
   }
   setHeadiInfo(): void {
     this.ui?.setHeadiInfo();

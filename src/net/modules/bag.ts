@@ -8,6 +8,9 @@ export const card = record({ lid: long, itemId: varint, count: varint, business:
 
 const book = record({ lid: long, itemId: varint, count: varint, gridIndex: varint });
 
+/** The action of a change that was lying on the ground. */
+export const PICKED_UP = 28;
+
 export const Bag = module({
   id: 10,
   name: 'BagModel',

@@ -146,8 +146,8 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     this.showPrivateChatInfo();
     this.readOn();
   }
-  private arrived({ type }: ChatMessage): void {
-    if (type !== this._curSelect && this._curSelect !== Channel.all) return;
+  private arrived(message: ChatMessage): void {
+    if (!gd.chat.chatMsgDic[this._curSelect]?.includes(message)) return;
     if (this.isLookingMsg) this.grp_newTips.visible = true;
     else this.draw();
   }

@@ -80,7 +80,7 @@ function follow(link: string): void {
 }
 
 export class H5ChatMsgRender extends ChatMsgBaseRender {
-  protected override readonly TW = 372;
+  protected override readonly TW = 332;
 }
 export class ChatMsgRender extends ChatMsgBaseRender {
   protected override readonly TW = 530;

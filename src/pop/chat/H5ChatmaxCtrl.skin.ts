@@ -31,7 +31,7 @@ export const H5ChatmaxCtrlSkin = skin(
     btn_close: button('', { x: WIDTH - 48, y: 12, width: 36, height: 36, up: 'btn-close' }),
     scroller_sys: scroller({ x: 84, y: 14, width: 340 }, { list_sys: list(H5ChatMsgRender, { virtual: false, empty: '暂无系统消息' }) }),
     line_sys: image('com_line', { x: 84, width: 380 }),
-    scroller: scroller({ x: 84, width: 380 }, { list_msg: list(H5ChatMsgRender, { virtual: false, empty: '还没有人说话' }) }),
+    scroller: scroller({ x: 84, width: 340 }, { list_msg: list(H5ChatMsgRender, { virtual: false, empty: '还没有人说话' }) }),
     grp_newTips: button('有新消息', { width: 120, height: 28, up: 'tip-plate', grid: 8, size: 14, color: 'heading', visible: false }),
     grp_tools: group(
       { x: 84, columns: Number.POSITIVE_INFINITY, gap: 6 },

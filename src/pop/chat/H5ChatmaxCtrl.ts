@@ -106,8 +106,8 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
     }
     this.changeSelectSendType(channel === Channel.system ? Channel.world : channel);
   }
-  private arrived({ type }: ChatMessage): void {
-    if (type !== this.curShowType && this.curShowType !== Channel.all) return;
+  private arrived(message: ChatMessage): void {
+    if (!gd.chat.chatMsgDic[this.curShowType]?.includes(message)) return;
     if (this.isLookingMsg) this.grp_newTips.visible = true;
     else this.redraw();
   }
@@ -219,6 +219,6 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
     const top = this.scroller_sys.visible ? 14 + gd.chat.sysHeight + 10 : 14;
     this.scroller_sys.height = gd.chat.sysHeight;
     this.line_sys.y = top - 6;
-    assign(this.scroller, { y: top, height: this.height - 94 - top, width: this.scroller_sys.visible ? 380 : 340 });
+    assign(this.scroller, { y: top, height: this.height - 94 - top });
   }
 }

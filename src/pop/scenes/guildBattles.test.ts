@@ -80,7 +80,7 @@ test('the prize is taken by standing on it, brings points, is dropped with its b
   expect(uim.getUI(UIType.guildFightCarrier)).toBeTruthy();
   fight(6);
   expect([round.runs, gd.bag.getCount(3041) > stones + won]).toEqual([false, true]);
-  expect(gd.chat.chatMsgDic[3]?.at(-1)?.content).toContain('的带领下夺得了胜利');
+  expect(gd.chat.chatMsgDic[0]?.at(-1)?.content).toContain('的带领下夺得了胜利');
   // Nothing is left to claim, neither now nor in the next round of the day.
   const after = gd.bag.getCount(3041);
   net.WnfcModel.ins().claim();

@@ -71,7 +71,7 @@ test('who strikes down the statue may enter the palace, and who holds its throne
   me.wait(1500);
   me.find('名次：');
   expect(gd.email.lettersOf(1)[0]).toMatchObject({ title: '城主宝箱', items: '3032#10' });
-  expect(gd.chat.chatMsgDic[3]?.at(-1)?.content).toMatch(/青锋会.*行会在.*的带领下夺得了胜利/);
+  expect(gd.chat.chatMsgDic[0]?.at(-1)?.content).toMatch(/青锋会.*行会在.*的带领下夺得了胜利/);
   me.tap((uim.getUI(UIType.fightResult) as FightResultPop).btn_go);
   me.tap('离 开');
   me.wait(500);

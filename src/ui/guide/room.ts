@@ -6,8 +6,6 @@ import { FIRST_WINDOW, UIBase } from '../UIBase.ts';
 
 /** From one place that is tried to the next. */
 const STEP = 8;
-/** Right below a window notices have their place. */
-const NOTICE = 34;
 
 /** Where a part lies within another, as large as it is drawn there. */
 export function areaOf(part: Container, within: Container): Rectangle {
@@ -43,8 +41,6 @@ export function roomBeside(part: Container, wanted: Rectangle, stage: Rectangle,
   spots.sort((a, b) => far(a) - far(b));
   const inSight = [...taken, ...[...kept(window)].map((one) => areaOf(one, within))];
   const free = (areas: Rectangle[]) => spots.find((spot) => !areas.some((area) => area.intersects(spot)));
-  const all = areaOf(window, within);
-  all.height += NOTICE;
-  const outside = window.uiType < FIRST_WINDOW ? undefined : free([all, ...inSight]);
+  const outside = window.uiType < FIRST_WINDOW ? undefined : free([areaOf(window, within), ...inSight]);
   return outside ?? free(inSight) ?? wanted;
 }
