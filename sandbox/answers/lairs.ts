@@ -17,6 +17,7 @@ import { sampleTables } from '../tables.ts';
 import { letInAgainst, letJoin, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
 import type { Scene } from '../world/Scene.ts';
+import { together } from '../world/suited.ts';
 
 const { duplicate, global } = sampleTables();
 const KIND = 6;
@@ -106,7 +107,7 @@ export const lairAnswers = answers(Nest, {
     if (team.scene) player.refuse('挑战已经开始');
     for (const one of team.members) needsFeet(one, player);
     const { id, monsterId = 0, totalTime = 0 } = team.lair;
-    const scene = letInAgainst(player, id, waiting(monsterId), totalTime);
+    const scene = letInAgainst(player, id, waiting(monsterId), totalTime, together);
     team.scene = scene;
     for (const one of team.members.slice(1)) letJoin(one, id, scene, totalTime);
     // Just before the time is over: afterwards nobody would be inside.

@@ -1,10 +1,12 @@
 // Stones that lead home or anywhere on the map, and potions.
-import { ItemCol } from '../../src/tables/items.ts';
+import { ItemCol, type ItemRow } from '../../src/tables/items.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import type { Player } from '../game/Player.ts';
 import { town } from '../maps/town.ts';
 import { places } from '../npcs/places.ts';
+import { sampleTables } from '../tables.ts';
 import { heroBeside } from '../world/Companion.ts';
 import { groundOf } from '../world/ground.ts';
 import { place } from '../world/place.ts';
@@ -24,17 +26,32 @@ effects.set(UseType.lead, (player, row) => {
   const place = places[Number(row[ItemCol.useParam])];
   if (place) player.game.world.travel(player, place);
 });
+const { global } = sampleTables();
+const bottles = splitNum(global[GlobalId.potions]?.value?.split('|')[0], '#');
+const pauses = splitNum(global[GlobalId.potionPauses]?.value, '#');
+/** Messages take their time. */
+const HASTE = 500;
+/** Whatever a bottle holds: one draught gives back no more of a life. */
+const DRAUGHT = 0.5;
+/** When the next draught does good: from bottles, and from what heals at once. */
+const ready = new WeakMap<Player, number[]>();
 /** The hero who is out has its share. */
-function drink(player: Player, hp: number, mp: number): void {
+function drink(player: Player, row: ItemRow, hp: number, mp: number, most = 1): void {
   const person = player.game.world.person(player);
+  const { now } = player.game;
+  const kind = bottles.includes(row[ItemCol.twin] || row[ItemCol.id]) ? 0 : 1;
+  const times = ready.get(player) ?? [];
   if (person.dead) player.refuse('死亡状态无法使用');
+  if ((times[kind] ?? 0) - now > HASTE) player.refuse('药力未散，稍后再用');
   const hero = heroBeside(person);
-  const helped = [person, ...(hero && !hero.dead ? [hero] : [])].filter((one) => one.restore(hp, mp));
+  const helped = [person, ...(hero && !hero.dead ? [hero] : [])].filter((one) => one.restore(Math.min(hp, one.most.hp * most), mp));
   if (!helped.length) player.refuse('生命和法力都已充盈');
+  times[kind] = now + (pauses[kind] ?? 0);
+  ready.set(player, times);
 }
 /** "life#magic" for each. */
 effects.set(UseType.drink, (player, row, count) => {
   const [hp = 0, mp = 0] = splitNum(row[ItemCol.useParam], '#');
-  drink(player, hp * count, mp * count);
+  drink(player, row, hp * count, mp * count, DRAUGHT);
 });
-effects.set(UseType.cure, (player) => drink(player, Number.MAX_SAFE_INTEGER, Number.MAX_SAFE_INTEGER));
+effects.set(UseType.cure, (player, row) => drink(player, row, Number.MAX_SAFE_INTEGER, Number.MAX_SAFE_INTEGER));

@@ -20,7 +20,7 @@ import { growth } from '../roles/growth.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { letInAgainst, letJoin, letOut, needsFeet } from '../world/entering.ts';
-import { lasting } from '../world/suited.ts';
+import { together } from '../world/suited.ts';
 import { visitOf } from '../world/visits.ts';
 import { STEPS } from './steps.ts';
 
@@ -184,7 +184,7 @@ function go(team: Team): void {
   const { monsterId = 0, totalTime = 0 } = duplicate[team.duplicateId] ?? {};
   const [leader, ...others] = team.members;
   if (!leader) return;
-  const scene = letInAgainst(leader, team.duplicateId, waiting(monsterId), totalTime, lasting(MOST));
+  const scene = letInAgainst(leader, team.duplicateId, waiting(monsterId), totalTime, together);
   for (const one of others) if (!visitOf(one)) letJoin(one, team.duplicateId, scene, totalTime);
 }
 hunts.push((killer) => {

@@ -10,9 +10,8 @@ import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
 import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
-import { beastOf } from '../world/beasts.ts';
 import { door } from '../world/doors.ts';
-import { letIn, needsFeet } from '../world/entering.ts';
+import { letIn, measure, needsFeet } from '../world/entering.ts';
 import { limits, watchers } from '../world/Monster.ts';
 import { renewed } from '../world/suited.ts';
 import { tellEnd } from './ends.ts';
@@ -87,23 +86,13 @@ export function buyEntry(player: Player, mapId: number): void {
   own(player).left++;
   tellLeft(player, row);
 }
-/** Whoever comes first finds the leader as strong as suits her; a fight that has begun stays as it is. */
-function measure(player: Player, mapId: number): void {
-  const { world } = player.game;
-  const { people, monsters } = world.sceneOf(mapId);
-  for (const one of monsters) {
-    const beast = beastOf(one.beast.look.id);
-    const fights = !one.dead && one.life.hp < one.most.hp;
-    if (beast && !people.size && !fights) one.measure(renewed(beast, world.person(player)));
-  }
-}
 for (const { id, mapType, condition } of plays) {
   if (mapType !== HALLS) continue;
   door(id, (player) => {
     demand(player, condition);
     if (own(player).left < 1) player.refuse('奖励次数不足无法进入');
     needsFeet(player);
-    measure(player, id);
+    measure(player, id, renewed);
     letIn(player, id);
   });
 }

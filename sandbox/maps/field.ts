@@ -84,10 +84,10 @@ export const field: SampleMap = {
     { x: 49, y: 8, to: { mapId: 3, x: 32, y: 58 } },
   ],
   haunts: [
-    { monsterId: 101, x: 62, y: 74, count: 10, radius: 8 },
+    { monsterId: 101, x: 62, y: 74, count: 14, radius: 8 },
     { monsterId: 102, x: 38, y: 62, count: 10, radius: 8 },
     { monsterId: 103, x: 18, y: 62, count: 10, radius: 8 },
-    { monsterId: 104, x: 84, y: 62, count: 10, radius: 8 },
+    { monsterId: 104, x: 87, y: 60, count: 10, radius: 7 },
     { monsterId: 105, x: 26, y: 20, count: 10, radius: 8 },
     // From the old battlefield, through the gate; so far from it that nobody is led out by a fight.
     { monsterId: 106, x: 45, y: 18, count: 10, radius: 7 },

@@ -2,8 +2,10 @@
 import { Country } from '../../src/net/modules/country.ts';
 import { capital } from '../maps/capital.ts';
 import type { Spot } from '../maps/types.ts';
+import { type Beast, beastOf } from '../world/beasts.ts';
 import { type Monster, watchers } from '../world/Monster.ts';
 import type { Scene } from '../world/Scene.ts';
+import { lasting } from '../world/suited.ts';
 import { arrivals } from '../world/World.ts';
 import { win } from './evening.ts';
 
@@ -35,13 +37,15 @@ function call(scene: Scene): void {
   const own = calls.get(scene) ?? { turn: 0, there: undefined };
   calls.set(scene, own);
   if (own.there) dismiss(scene, own.there);
+  const [first] = scene.people;
   // Nobody is there to meet it; the next who comes begins anew.
-  if (!scene.people.size) {
+  if (!first) {
     calls.delete(scene);
     return;
   }
   const at = own.turn++;
-  own.there = scene.call(LEADERS[at % LEADERS.length] as number, PLACES[at % PLACES.length] as Spot);
+  const leader = beastOf(LEADERS[at % LEADERS.length] as number) as Beast;
+  own.there = scene.call(leader.look.id, PLACES[at % PLACES.length] as Spot, lasting(1)(leader, first));
   if (own.there) scene.tell(Country, 201019, wire(own.there));
   scene.after(EVERY, () => call(scene));
 }

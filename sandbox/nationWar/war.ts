@@ -18,8 +18,9 @@ import { powerOfAll } from '../roles/growth.ts';
 import { lately } from '../roles/lately.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
-import { letIn, needsFeet } from '../world/entering.ts';
+import { letIn, measure, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
+import { type Fit, lasting } from '../world/suited.ts';
 import { arrivals } from '../world/World.ts';
 import { COMMONER, campOf, inCamp, scoreOf, soldier, soldiers } from './camps.ts';
 import { CAMPS } from './errands.ts';
@@ -109,9 +110,12 @@ export function tellCamps(player: Player): void {
     }),
   );
 }
+/** Guards fall in seconds, but stand together; the keeper takes his time. */
+const defending: Fit = (beast, who) => (beast.leads ? lasting(1.5, 40) : lasting(0.1, 60))(beast, who);
 export function enterWar(player: Player): void {
   if (!campOf(player)) player.refuse('请先报名并加入一个阵营');
   needsFeet(player);
+  measure(player, capital.id, defending);
   letIn(player, capital.id);
 }
 hunts.push((player) => {

@@ -42,6 +42,8 @@ export const places: Record<number, Destination> = {
   34: near(111, '战场·雪狼坡', 40, war),
   35: near(113, '战场·无名冢', 40, war),
   36: near(114, '战场·裂天营', 60, war),
+  // Whoever comes from outside is met where nobody else hunts.
+  37: to('荒原·陨星滩', field.id, { x: 88, y: 80 }, 50),
   [Gate.battles]: beside(77, '战场校尉'),
   [Gate.events]: beside(78, '巡猎使'),
   55: beside(99, '攻城令·百里川'),

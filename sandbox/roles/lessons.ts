@@ -260,7 +260,7 @@ const taught: readonly Lesson[] = [
     kind: help,
     range: 7,
     mp: 18,
-    cd: 3000,
+    cd: 9000,
     hurt: 0,
     auto: SettingId.heal,
     about: '掌心温热，伤口自己合上。',

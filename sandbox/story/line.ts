@@ -474,5 +474,5 @@ export const LINE: readonly Step[] = [
   },
 ];
 /** The potions that come with each task: small ones, later middle ones. */
-export const potionsAt = (level: number): string => (level < 30 ? '3001#10' : '3003#15');
+export const potionsAt = (level: number): string => (level < 30 ? '3001#3' : '3003#5');
 export const isHunt = (step: Step): step is Hunt => 'monsterId' in step;

@@ -25,10 +25,14 @@ export abstract class Creature extends Fighter {
   protected near(other: Fighter): boolean {
     return distance(this.spot, other.spot) <= this.reach;
   }
+  /** Per cent of its attack that a strike has. */
+  protected force(_target: Fighter): number {
+    return 100;
+  }
   protected strike(target: Fighter): void {
     const { scene, id } = this;
     this.busyUntil = scene.game.now + this.pause;
-    const hurts = scene.hurt(this, [target], 100);
+    const hurts = scene.hurt(this, [target], this.force(target));
     scene.tell(Fight, 69002, { attackerId: id, skillId: this.blow, level: 1, targetId: target.id, ...spotOf(target), hurtList: hurts });
     scene.bury([target], this);
   }

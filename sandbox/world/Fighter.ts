@@ -50,11 +50,9 @@ export abstract class Fighter {
   get rooted(): boolean {
     return false;
   }
-  /** The share of a hurt that gets through. */
+  /** The share of a hurt that gets through: the best of what protects it counts. */
   get lets(): number {
-    let share = 1;
-    for (const { lets } of this.buffs.values()) share *= (lets ?? 100) / 100;
-    return share;
+    return Math.min(100, ...[...this.buffs.values()].map(({ lets }) => lets ?? 100)) / 100;
   }
   /** How much harder it strikes. */
   get deals(): number {

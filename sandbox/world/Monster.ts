@@ -20,6 +20,8 @@ const PIXELS = 60 / 1000;
 const CORPSE = 2500;
 /** A leader is worth a search. */
 const GREAT_CORPSE = 20_000;
+/** So much harder it strikes for each level that its foe lacks. */
+const HARDER = 1.05;
 const REST = 30_000;
 /** One in so many decisions with nothing to do is a step. */
 const IDLE = 5;
@@ -89,6 +91,12 @@ export class Monster extends Creature {
     return { lid: id, monsterId: beast.look.id, hp: Long.from(life.hp), maxHp: Long.from(beast.hp), ...spot, nextRecoverHpTime };
   }
 
+  /** Whoever is ahead of it feels less. */
+  protected override force({ master }: Fighter): number {
+    const { level } = this.beast;
+    return level && master ? 100 * HARDER ** (level - master.player.role.level) : 100;
+  }
+
   think(now: number): void {
     this.wear(now);
     if (this.dead) this.rot(now);
@@ -129,8 +137,10 @@ export class Monster extends Creature {
     const [dx, dy] = STEP[Math.floor(Math.random() * IDLE * 8)] ?? [0, 0];
     if ((dx || dy) && distance({ x: spot.x + dx, y: spot.y + dy }, haunt) <= haunt.radius) this.step({ x: spot.x + dx, y: spot.y + dy });
   }
+  /** On its way home nobody holds it up: whoever stands there strikes at it in vain. */
   override fits(to: Spot): boolean {
-    return (this.goesHome || !this.scene.ground.grid.isSafe(to.x, to.y)) && super.fits(to);
+    const { grid } = this.scene.ground;
+    return this.goesHome ? grid.isFree(to.x, to.y) : !grid.isSafe(to.x, to.y) && super.fits(to);
   }
   override get sheltered(): boolean {
     return this.goesHome || super.sheltered;

@@ -15,6 +15,7 @@ import { gemId } from '../tables/gems.ts';
 import { piecesOf, trigramIds } from '../tables/item/families.ts';
 import { equipmentId, TIERS } from '../tables/tiers.ts';
 import { SOUL, pieces as warriorPieces } from '../tables/warriors.ts';
+import { minuteOf, roleOf, strengthFor } from './suited.ts';
 
 type Range = readonly [least: number, most: number];
 /** One thing in so many cases out of a hundred: this, one of these, or a piece of equipment of a tier that suits the one who kills. */
@@ -98,6 +99,14 @@ const CRAFTS: Record<number, readonly number[]> = {
 };
 const rarely = (...ids: number[]): Find[] => ids.map((itemId) => ({ itemId, chance: 15 }));
 
+/** Of the wild: the further one has come, the longer it stands. It costs one of its level about a twelfth of her life, and several at once are felt. */
+const wild = (id: number, name: string, model: number, told: Omit<Beast, 'look' | 'exp' | 'hp' | 'attack' | 'defence'>): Beast =>
+  beast(id, name, model, { ...told, ...strengthFor(roleOf(told.level), 2 + told.level / 4.5, 32) });
+
+/** How many minutes a leader stands against one of its level, and how many of its blows she bears: alone, or only with a friend. */
+const ALONE = { minutes: 1.5, bears: 18 };
+const TOGETHER = { minutes: 1.9, bears: 16 };
+const leading = (level: number, { minutes, bears } = ALONE) => strengthFor(roleOf(level), minutes * minuteOf(level), bears);
 /** The best equipment that one of that level can wear. */
 export const tierOf = (level: number) => TIERS.findLastIndex((tier) => tier.level <= level);
 /** What all leaders may leave, beside equipment. */
@@ -119,12 +128,7 @@ function leader(
 ): Beast {
   const tier = tierOf(level);
   const told = {
-    ...{
-      level,
-      hp: Math.round(9.6 * level ** 2),
-      attack: [3 * level, Math.round(4.4 * level)] as const,
-      defence: [level, 1.4 * level] as const,
-    },
+    ...{ level, ...leading(level) },
     ...{ reach: 1, sight: 6, pause: 1700, relive: relive * 1000, leads: true as const },
     finds: [
       // What he alone has comes first, also where his loot is shown.
@@ -174,46 +178,34 @@ export const HUNTED = [
   ['风沙之主', 4010, 78],
 ] as const;
 export const beasts: readonly Beast[] = [
-  beast(101, '草原野兔', 4002, {
+  wild(101, '草原野兔', 4002, {
     level: 1,
-    hp: 46,
-    attack: [5, 9],
-    defence: [0, 2],
     reach: 1,
     sight: 0,
     pause: 1800,
     relive: 9000,
     finds: [gold(20), { itemId: POTION, chance: 25 }, { itemId: SPRING, chance: 15 }, { tier: 0, chance: 8 }],
   }),
-  beast(102, '灰狼', 4005, {
+  wild(102, '灰狼', 4005, {
     level: 8,
-    hp: 170,
-    attack: [20, 30],
-    defence: [4, 8],
     reach: 1,
-    sight: 5,
+    sight: 2,
     pause: 1500,
     relive: 12000,
     finds: [gold(60), { itemId: FANG, chance: 40 }, { itemId: POTION, chance: 25 }, { tier: 0, chance: 10 }],
   }),
-  beast(103, '营地骷髅', 4008, {
-    level: 16,
-    hp: 500,
-    attack: [36, 52],
-    defence: [10, 16],
+  wild(103, '营地骷髅', 4008, {
+    level: 14,
     reach: 1,
-    sight: 6,
+    sight: 2,
     pause: 1500,
     relive: 14000,
     finds: [gold(120), { itemId: STONE, chance: 20 }, { itemId: SPRING, chance: 25 }, { tier: 1, chance: 8 }],
   }),
-  beast(104, '岩石巨像', 4009, {
+  wild(104, '岩石巨像', 4009, {
     level: 25,
-    hp: 1200,
-    attack: [56, 80],
-    defence: [20, 30],
     reach: 1,
-    sight: 5,
+    sight: 2,
     pause: 2000,
     relive: 16000,
     finds: [
@@ -224,35 +216,26 @@ export const beasts: readonly Beast[] = [
       { tier: 1, chance: 8 },
     ],
   }),
-  beast(105, '风沙毒蛛', 4006, {
+  wild(105, '风沙毒蛛', 4006, {
     level: 34,
-    hp: 1300,
-    attack: [80, 112],
-    defence: [26, 38],
     reach: 2,
-    sight: 6,
-    pause: 1400,
+    sight: 2,
+    pause: 1600,
     relive: 16000,
     finds: [gold(360), { itemId: 3004, chance: 25 }, { itemId: PAGE, chance: 20 }, ...rarely(...SPIRITS), { tier: 2, chance: 4 }],
   }),
-  beast(106, '魔族小卒', 4007, {
+  wild(106, '魔族小卒', 4007, {
     level: 42,
-    hp: 2300,
-    attack: [100, 140],
-    defence: [34, 46],
     reach: 1,
-    sight: 6,
-    pause: 1300,
+    sight: 2,
+    pause: 1600,
     relive: 15000,
     finds: [gold(480), { itemId: STONE, chance: 40 }, { itemId: PAGE, chance: 25 }, { tier: 2, chance: 8 }],
   }),
-  beast(107, '魔族石将', 4109, {
+  wild(107, '魔族石将', 4109, {
     level: 55,
-    hp: 5200,
-    attack: [150, 200],
-    defence: [50, 66],
     reach: 1,
-    sight: 5,
+    sight: 2,
     pause: 2000,
     relive: 25000,
     finds: [gold(900), { itemId: 3005, chance: 35 }, { itemId: 3044, chance: 12 }, { tier: 2, chance: 8 }],
@@ -263,9 +246,7 @@ export const beasts: readonly Beast[] = [
     4010,
     {
       level: 50,
-      hp: 24000,
-      attack: [150, 220],
-      defence: [50, 70],
+      ...leading(50, TOGETHER),
       reach: 2,
       sight: 7,
       pause: 1800,
@@ -305,6 +286,7 @@ export const beasts: readonly Beast[] = [
   // He is as strong as those who come for his land.
   {
     ...leader(LAND_LORD, '矿原领主·玄铁', 4009, 60, ONCE, { type: MonsterKind.lord, scale: 190, fightRec: '' }),
+    level: 0,
     leads: undefined,
     exp: 0,
     finds: [],
@@ -319,7 +301,8 @@ export const beasts: readonly Beast[] = [
     ),
     PILL,
   ]),
-  leader(RAIDER, '天外·噬月', 4109, 65, ONCE, { scale: 170 }),
+  // It leaves those in peace who only pass by.
+  { ...leader(RAIDER, '天外·噬月', 4109, 55, ONCE, { scale: 170 }), ...leading(55, TOGETHER), sight: 0 },
   // As strong as those who strike it; it stands again a minute later.
   {
     ...leader(STATUE, '王城石像', 4009, 60, 60, { type: MonsterKind.lord, scale: 200, fightRec: '' }),

@@ -89,11 +89,11 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
 }
 
 /** A share of life in battles of players, where strikes take no more. */
-const HEALS = 0.03;
+const HEALS = 0.09;
 function heal(person: Person, target: Fighter | undefined): void {
   const { scene, attack } = person;
   const who = target?.master ? target : person;
-  who.life.hp = Math.min(who.most.hp, who.life.hp + Math.round(scene.round ? who.most.hp * HEALS : attack[1] * 3));
+  who.life.hp = Math.min(who.most.hp, who.life.hp + Math.round(scene.round ? who.most.hp * HEALS : attack[1]));
   who.tellLife();
 }
 function jump(person: Person, { x, y }: Spot): void {

@@ -29,6 +29,16 @@ export function letIn(player: Player, mapId: number, duplicateId = 0): void {
   beginVisit(player, { from, duplicateId });
   world.travel(player, { mapId, ...map.born }, world.sceneOf(mapId));
 }
+/** Whoever comes first to a map finds its beasts as strong as suits her; a fight that has begun stays as it is. */
+export function measure(player: Player, mapId: number, fit: Fit): void {
+  const { world } = player.game;
+  const { people, monsters } = world.sceneOf(mapId);
+  for (const one of monsters) {
+    const beast = beastOf(one.beast.look.id);
+    const fights = !one.dead && one.life.hp < one.most.hp;
+    if (beast && !people.size && !fights) one.measure(fit(beast, world.person(player)));
+  }
+}
 /** Into an instance that nobody else sees, with its own beasts, for so many seconds; `from` is where the way out leads. */
 export function letInAlone(
   player: Player,

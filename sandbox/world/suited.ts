@@ -1,40 +1,47 @@
-// Beasts that nobody outgrows: they take their strength from whoever comes.
+// How strong beasts are: measured by a role, be it one of their level or whoever comes.
 import type { Beast } from './beasts.ts';
 import type { Fighter, Range } from './Fighter.ts';
 import type { Person } from './Person.ts';
 
-/** Plain blows that a grown role deals in a minute, its skills counted by their strength. */
-export const MINUTE = 190;
-/** Of a leader's blows that a role bears. */
-const BEARS = 60;
+type Role = Pick<Fighter, 'attack' | 'defence' | 'most'>;
 const SPREAD = 0.2;
 const mean = ([least, most]: Range): number => (least + most) / 2;
 
 /** So many plain blows fell it, and so many of its own fell its foe. */
-export function suited(
-  beast: Beast,
-  { attack, defence, most }: Pick<Fighter, 'attack' | 'defence' | 'most'>,
-  blows: number,
-  bears = BEARS,
-): Beast {
+export function strengthFor({ attack, defence, most }: Role, blows: number, bears: number): Pick<Beast, 'hp' | 'attack' | 'defence'> {
   const strike = mean(defence) + most.hp / bears;
   const range = [1 - SPREAD, 1 + SPREAD].map((share) => Math.round(strike * share)) as [number, number];
-  return { ...beast, hp: Math.round(mean(attack) * blows), attack: range, defence: [0, 0] };
+  return { hp: Math.round(mean(attack) * blows), attack: range, defence: [0, 0] };
 }
+/** What one of that level has who wears what she has found. The story ends at 50; from there each evening brings more. */
+export function roleOf(level: number): Role {
+  const later = 1 + Math.max(0, level - 50) ** 3 / 2000;
+  const about = (first: number, each: number) => (first + each * level) * later;
+  const [attack, defence] = [about(20, 4.2), about(18, 1.6)];
+  return { attack: [attack, attack], defence: [defence, defence], most: { hp: about(600, 66), mp: 0 } };
+}
+/** Plain blows that she deals in a minute, her skills counted by their strength. */
+export const minuteOf = (level: number): number => 60 + 1.8 * level;
 
+/** Of a beast's blows that a role bears where many come at once. */
+const BEARS = 60;
+/** As strong as suits somebody: her level no longer matters. */
+export const suited = (beast: Beast, role: Role, blows: number, bears = BEARS): Beast => ({
+  ...beast,
+  ...strengthFor(role, blows, bears),
+  level: 0,
+});
 /** How strong a beast is for whoever comes. */
 export type Fit = (beast: Beast, who: Person) => Beast;
-/** One role alone fells it in so many minutes, however strong it is. */
+/** One role alone fells it in so many minutes, however strong it is, if she bears it so long. */
 export const lasting =
-  (minutes: number): Fit =>
+  (minutes: number, bears = 25): Fit =>
   (beast, who) =>
-    suited(beast, who, minutes * MINUTE);
-/** From this level on roles strike as fast as they ever will. */
-const GROWN = 80;
+    suited(beast, who, minutes * minuteOf(who.player.role.level), bears);
+/** Alone one falls before it does. */
+export const together = lasting(2.5, 16);
 /** Nobody outgrows it: it takes half a minute again. To those who are not so far it is as it always was. */
 export const renewed: Fit = (beast, who) => {
-  const share = Math.min(1, who.player.role.level / GROWN);
-  const { hp, attack } = suited(beast, who, (MINUTE / 2) * share, BEARS / share);
-  const [least, most] = beast.attack;
-  return { ...beast, hp: Math.max(beast.hp, hp), attack: [Math.max(least, attack[0]), Math.max(most, attack[1])] };
+  const again = lasting(0.5)(beast, who);
+  return again.hp > beast.hp ? again : beast;
 };

@@ -10,6 +10,7 @@ import { Hero } from '../../src/net/modules/hero.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Skill } from '../../src/net/modules/skill.ts';
 import { modules } from '../../src/net/net.ts';
+import { STEP } from '../../src/world/Direction.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
 import { bagState } from '../bag/Bag.ts';
 import { befriend } from '../friends/friends.ts';
@@ -259,6 +260,8 @@ test('a beast that was drawn too far goes home first, past whoever stands there,
   const home = { ...leader.spot };
   const far = scene.freeNear({ x: home.x, y: home.y + 20 }, 2, true);
   for (const { spot } of [leader, person]) Object.assign(spot, far);
+  // They shut it in.
+  for (const [dx, dy] of STEP) Object.assign(scene.call(101, far) ?? {}, { spot: { x: far.x + dx, y: far.y + dy }, think: () => {} });
   leader.lose(5, person);
   // It was about to do something.
   leader.busyUntil = 0;
@@ -305,13 +308,16 @@ test('potions and clothes count, and the map sleeps when the last player has lef
   const game = new Game();
   const me = join(game, '甲');
   const other = join(game, '乙');
-  const potion = bagState(me.player).items.find(({ itemId }) => itemId === 3001);
-  const use = () => me.say(BagModule, 'use', 1, 0, potion?.lid, 0);
+  const potion = () => bagState(me.player).items.find(({ itemId }) => itemId === 3001);
+  const use = () => me.say(BagModule, 'use', 1, 0, potion()?.lid, 0);
   use();
-  expect(potion?.count, 'nothing is missing').toBe(20);
+  expect(potion()?.count, 'nothing is missing').toBe(20);
   me.person.life.hp = 10;
   use();
-  expect(me.person.life.hp).toBe(Math.min(310, me.person.most.hp));
+  expect(me.person.life.hp).toBe(210);
+  // The next has to wait.
+  use();
+  expect([me.person.life.hp, potion()?.count]).toEqual([210, 19]);
   expect(other.all(Fight, 69004).at(-1)?.hp.toNumber()).toBe(me.person.life.hp);
 
   const ended = ({ player }: typeof me) => {

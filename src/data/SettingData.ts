@@ -94,8 +94,10 @@ export class SettingData extends DataBase<'setting'> {
   private pauseOf(list: number): number {
     return constants.chiyaoCD[list] ?? 1000;
   }
+  /** What was used by hand rests, too. */
   private ready(list: number, last: number): boolean {
-    return !last || clock.now - last >= this.pauseOf(list);
+    const rests = constants.chiyaoItem[list]?.some((id) => (gd.bag.itemCDs[id] ?? 0) > clock.now);
+    return !rests && (!last || clock.now - last >= this.pauseOf(list));
   }
   private lookAgain(list: number): void {
     clock.after(this.pauseOf(list) + 1, () => this.checkHp3());

@@ -195,7 +195,7 @@ test('wounded, a player drinks again when the pause is over; a weak hero comes b
   const drinks = vi.spyOn(gd.bag, 'sendReqUseItem').mockImplementation(() => {});
   person.life.hp = person.most.hp * 0.3;
   person.tellLife();
-  me.wait(6000);
+  me.wait(9000);
   expect(drinks.mock.calls.length).toBeGreaterThan(2);
 
   set(SettingId.takeHeroBack, 1, 30);

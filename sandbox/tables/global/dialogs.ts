@@ -8,7 +8,7 @@ export const rows: Rows<'global'> = {
   [GlobalId.experienceCap]: { value: '2000000000' },
   [GlobalId.experienceScrolls]: { value: '1#3051|2#3052|3#3053' },
   [GlobalId.bagGuideLevel]: { value: '3' },
-  [GlobalId.specialBossButtons]: { value: '回翠谷镇#1&前往讨伐#7' },
+  [GlobalId.specialBossButtons]: { value: '回翠谷镇#1&前往讨伐#37' },
   [GlobalId.specialBossText]: {
     value: "<font color='#f7d187'>远古首领</font>现身荒原！<br>还有<font color='#01f801'>{0}</font>离去，速速前往讨伐。",
   },

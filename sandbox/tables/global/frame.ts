@@ -3,7 +3,7 @@ import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'global'> = {
   [GlobalId.potions]: { value: '3002#3004#3006#3001#3003#3005#3007#3008|3011|3021|3022' },
-  [GlobalId.potionPauses]: { value: '5000#10000#30000#30000' },
+  [GlobalId.potionPauses]: { value: '8000#30000#30000#30000' },
   [GlobalId.potionPacks]: { value: '3001#3003#3005#3007|3002#3004#3006#3008' },
   [GlobalId.plainBodies]: { value: '9003#9003#9003' },
   [GlobalId.combinedSkillBuffs]: { value: '45901#45902#45903' },

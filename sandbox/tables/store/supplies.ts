@@ -5,12 +5,12 @@ const GOLD = 1;
 const DIAMOND = 2;
 /** The goods of the general shop: row, item, currency, price. */
 const GOODS: readonly (readonly [id: number, itemId: number, moneyType: number, price: number | string, more?: Partial<StoreRow>])[] = [
-  [101, 3001, GOLD, 50, { count: 10 }],
-  [102, 3002, GOLD, 50, { count: 10 }],
-  [103, 3003, GOLD, 200, { count: 10 }],
-  [104, 3004, GOLD, 200, { count: 10 }],
-  [105, 3005, GOLD, 800, { count: 10 }],
-  [106, 3006, GOLD, 800, { count: 10 }],
+  [101, 3001, GOLD, 200, { count: 10 }],
+  [102, 3002, GOLD, 200, { count: 10 }],
+  [103, 3003, GOLD, 800, { count: 10 }],
+  [104, 3004, GOLD, 800, { count: 10 }],
+  [105, 3005, GOLD, 3200, { count: 10 }],
+  [106, 3006, GOLD, 3200, { count: 10 }],
   [107, 3011, DIAMOND, 10, { count: 5 }],
   [108, 3021, GOLD, 100],
   [109, 3022, GOLD, 100],
