@@ -55,12 +55,12 @@ const waiter = () => ({ loadComplete: vi.fn() });
 
 test('two who want the same sheet share one request, a third gets it at once', async () => {
   const [first, second, third] = [waiter(), waiter(), waiter()];
-  loader.load(9101, 0, first);
-  loader.load(9101, 0, second);
+  loader.load(9177, 0, first);
+  loader.load(9177, 0, second);
   await settle();
-  loader.load(9101, 0, third);
+  loader.load(9177, 0, third);
   expect(asked).toHaveLength(1);
-  for (const { loadComplete } of [first, second, third]) expect(loadComplete).toHaveBeenCalledExactlyOnceWith('9101_0', expect.anything());
+  for (const { loadComplete } of [first, second, third]) expect(loadComplete).toHaveBeenCalledExactlyOnceWith('9177_0', expect.anything());
   expect(caches.cacheSize).toBe(BYTES);
 });
 
