@@ -14,6 +14,7 @@ import { pageSpeaker } from './engine/speaker.ts';
 import { Stage } from './engine/stage.ts';
 import * as globals from './globals.ts';
 import { attachHost } from './host/bridge.ts';
+import { giveUp, uncover } from './host/cover.ts';
 import { gameVars } from './host/gameVars.ts';
 import { takeHooks } from './host/page.ts';
 import { readHostRecord } from './host/record.ts';
@@ -24,11 +25,22 @@ import { hearHost } from './qufu/hostAnswers.ts';
 import { Launcher } from './qufu/launcher.ts';
 import { cleanQuery, readStartParams } from './qufu/startParams.ts';
 
-const renderer = await pageRenderer();
+const renderer = await pageRenderer().catch((error) => {
+  giveUp('无法显示画面，请开启硬件加速，或换一个浏览器');
+  throw error;
+});
 const { canvas } = renderer;
 document.body.append(canvas);
 
-resources.source = pageSource(renderer);
+const source = pageSource(renderer);
+resources.source = {
+  ...source,
+  async image(address) {
+    const picture = await source.image(address);
+    uncover();
+    return picture;
+  },
+};
 resources.address = (name, kind) => launcherFile(locate(name, kind));
 sounds.speaker = pageSpeaker;
 TextInput.editor = pageEditor(canvas);
@@ -102,12 +114,12 @@ requestAnimationFrame(frame);
 setInterval(() => document.hidden && step(), 1000);
 document.addEventListener('visibilitychange', () => mStage.setActive(!document.hidden));
 
+attachHost(settings.hostOrigin, window.parent);
 const host = readHostRecord(document.getElementById('host')?.textContent, location.href);
 readStartParams(location.search, host.values);
-if (gameVars.debug && host.refused.length) console.warn(`the host's record: not taken: ${host.refused.join(', ')}`);
+if (host.refused.length) console.warn(`the host's record: not taken: ${host.refused.join(', ')}`);
 const shown = cleanQuery(location.search);
 history.replaceState(null, '', `${location.pathname}${shown && `?${shown}`}${location.hash}`);
-attachHost(settings.hostOrigin, window.parent);
 installReports();
 takeHooks(window);
 hearHost();

@@ -102,7 +102,7 @@ export const journey = test.skipIf(process.env.CHROMIUM_PATH === '');
 export type Door = { site: Site; visit: (account: string) => Promise<Visitor> };
 
 export async function inBrowser(journey: (visitor: Visitor, door: Door) => Promise<void>): Promise<void> {
-  const site = await serve({ port: 0, dist: fileURLToPath(new URL('../dist', import.meta.url)), testers: true });
+  const site = await serve({ port: 0, dist: fileURLToPath(new URL('../.cache/page', import.meta.url)), testers: true });
   const browser: Browser = await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
     args: FLAGS.split(' '),

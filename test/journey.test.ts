@@ -49,3 +49,23 @@ journey(
     }),
   120_000,
 );
+
+journey(
+  'until the first picture is drawn the page says that it loads, and what to do when that fails',
+  () =>
+    inBrowser(async ({ page }, { site }) => {
+      await expect.poll(() => page.locator('#cover').count(), { timeout: 20_000 }).toBe(0);
+      const context = await page.context().browser()?.newContext();
+      const other = await context?.newPage();
+      if (!other) throw new Error('no second page');
+      const again = other.getByText('重新载入');
+      await other.route('**/assets/index-*', (route) => route.abort());
+      await other.goto(site.url);
+      expect(await again.isVisible()).toBe(true);
+      await other.unrouteAll();
+      await other.addInitScript('HTMLCanvasElement.prototype.getContext = () => null');
+      await again.click();
+      await other.getByText('请开启硬件加速').waitFor();
+    }),
+  60_000,
+);

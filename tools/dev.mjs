@@ -1,10 +1,10 @@
 // The page with reload while it is being written; the sandbox behind it gives everything else.
-import { packages, sandbox } from './setup.mjs';
+import { PAGE, packages, sandbox } from './setup.mjs';
 
 packages();
 const { createServer } = await import('vite');
 const { serve } = await sandbox();
-const site = await serve({ port: 0, dist: 'dist', save: '.save/world.json', testers: true });
+const site = await serve({ port: 0, dist: PAGE, save: '.save/world.json', testers: true });
 const behind = Object.fromEntries(['/api', '/art', '/data', '/cells', '/map', '/allmanifest'].map((path) => [path, site.url]));
 const vite = await createServer({ server: { port: Number(process.env.PORT ?? 8080), proxy: behind } });
 await vite.listen();

@@ -10,7 +10,7 @@ import { socketUrl } from './address.ts';
 import { hasAgreed, setAgreed } from './consent.ts';
 import { hearHost, learnAddress } from './hostAnswers.ts';
 import { type NServerData, qufu, serverOf } from './qufu.ts';
-import { blockOf, getData, getGroup, getRecommended, getServer } from './serverLists.ts';
+import { blockOf, getData, getGroup, getRecommended, getServer, whyNoLists } from './serverLists.ts';
 import { readStartParams } from './startParams.ts';
 
 beforeEach(() => freshen());
@@ -28,6 +28,16 @@ test('who comes without an account keeps the guest name of the first visit', () 
   expect(username).toMatch(/^guest\d+$/);
   readStartParams('');
   expect(gameVars.username).toBe(username);
+});
+
+test('where a program around the page knows who plays, nobody becomes a guest', () => {
+  page.call = () => {};
+  readStartParams('');
+  expect([gameVars.username, gameVars.waitname]).toEqual(['', true]);
+  readStartParams('?userid=a');
+  expect([gameVars.username, gameVars.waitname]).toEqual(['a', false]);
+  readStartParams('', { loginout: true });
+  expect(gameVars.waitname).toBe(false);
 });
 
 test('each account agrees for itself', () => {
@@ -144,4 +154,15 @@ test('the host tells notches and how the device is held; an address that is none
     await learnAddress('x', async () => said);
     expect(gameVars.ip).toBe(taken);
   }
+});
+
+test.each([
+  ['a missing file', async () => new Response('', { status: 404 }), false],
+  ['broken JSON', async () => new Response('{"refer":'), false],
+  ['a list without the server', async () => Response.json({ refer: {} }), false],
+  ['no connection', async () => Promise.reject(new TypeError('Failed to fetch')), true],
+])('%s is told as what it is', async (_what, http, network) => {
+  ports.http = http;
+  const error = await getServer(150).catch((failed) => failed);
+  expect([whyNoLists(error) === qufu.commonTips0, error.message.includes('serverlist_2.txt')]).toEqual([network, !network]);
 });

@@ -4,7 +4,7 @@ import { ports } from '../engine/ports.ts';
 import { clock, mStage } from '../globals.ts';
 import { callHost, onHost } from '../host/bridge.ts';
 import { gameVars } from '../host/gameVars.ts';
-import { page } from '../host/page.ts';
+import { page, reload } from '../host/page.ts';
 import { settings } from '../host/settings.ts';
 import { Login, type Roles } from '../net/Login.ts';
 import { socketUrl } from './address.ts';
@@ -13,7 +13,7 @@ import { learnAddress } from './hostAnswers.ts';
 import { type NServerData, nameOf, qufu, ServerState } from './qufu.ts';
 import { MUST_AGREE, readAgreement } from './reading.ts';
 import { type Scene, SceneManager } from './Scene.ts';
-import { getData, getServer } from './serverLists.ts';
+import { getData, getServer, whyNoLists } from './serverLists.ts';
 import { Tips } from './tips.ts';
 import { type CreateRoleMsg, CreateRoleView } from './views/CreateRoleView.ts';
 import { LoadingView } from './views/LoadingView.ts';
@@ -141,7 +141,7 @@ export class Launcher {
         return await run();
       } catch (error) {
         console.warn('launcher', error);
-        await this.tips.ask(qufu.commonTips0, '重 试');
+        await this.tips.ask(whyNoLists(error), '重 试');
       }
     }
   }
@@ -281,7 +281,15 @@ export class Launcher {
     if (this.created) await this.creating?.flash();
     const view = this.loading('正在进入翠谷…');
     keepAgreements();
-    await this.persist(() => this.loadGame(login, (loaded, total) => view.showPregress(loaded, total)));
+    try {
+      await this.loadGame(login, (loaded, total) => view.showPregress(loaded, total));
+    } catch (error) {
+      console.error('launcher', error);
+      // A script that has failed once fails until the page is loaded anew, maybe with the next release's scripts.
+      await this.tips.ask('游戏未能载入，请重试', '重 试');
+      reload();
+      return;
+    }
     this.scenes.rootContainer.dispose();
   }
   /** Whatever is shown now. */

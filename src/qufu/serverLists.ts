@@ -7,12 +7,22 @@ const PATIENCE = 10_000;
 /** Group lists are asked for anew after this. */
 const FRESH = 30_000;
 
+/** The lists' own fault; whatever else fails is the network's. */
+class BadList extends Error {}
+/** What a player reads when they can't be had. */
+export const whyNoLists = (error: unknown): string => (error instanceof BadList ? '服务器列表暂时无法读取' : qufu.commonTips0);
+
 async function read(path: string): Promise<Record<string, unknown>> {
   const answer = await ports.http(`${gameVars.APIlocation}${path}?v=${Date.now()}`, { signal: AbortSignal.timeout(PATIENCE) });
-  if (!answer.ok) throw new Error(`${path}: HTTP ${answer.status}`);
-  const value: unknown = await answer.json();
-  if (typeof value !== 'object' || value === null) throw new Error(`${path} is no list`);
-  return value as Record<string, unknown>;
+  if (!answer.ok) throw new BadList(`${path}: HTTP ${answer.status}`);
+  const text = await answer.text();
+  try {
+    const value: unknown = JSON.parse(text);
+    if (typeof value === 'object' && value !== null) return value as Record<string, unknown>;
+  } catch {
+    // Told below, like any other text that is no list.
+  }
+  throw new BadList(`${path} is no list`);
 }
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
 const records = <T>(value: unknown, take: (it: Record<string, unknown>) => T | null): T[] =>
@@ -37,11 +47,12 @@ export async function getData(): Promise<void> {
 export const blockOf = (serverId: number): number => Math.ceil(serverId / 100);
 /** The server that the host has chosen. */
 export async function getServer(id: number): Promise<NServerData> {
-  const value = await read(`new_server/${encodeURIComponent(gameVars.platform)}/serverlist_${blockOf(id)}.txt`);
+  const path = `new_server/${encodeURIComponent(gameVars.platform)}/serverlist_${blockOf(id)}.txt`;
+  const value = await read(path);
   takeCommon(value);
   const refer = value.refer as Record<string, unknown> | unknown[];
   const server = serverOf(Array.isArray(refer) ? refer : refer?.[id]);
-  if (!server) throw new Error(`server ${id} is not in its list`);
+  if (!server) throw new BadList(`${path} lacks server ${id}`);
   return server;
 }
 

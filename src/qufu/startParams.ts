@@ -53,9 +53,10 @@ export function readStartParams(query: string, host: HostRecord = {}): void {
   const debug = host.debug ?? Number(read('debug')) === 1;
   // Who has a mouse gets the desktop layout, unless the address wants the other.
   const mobileUI = host.mobileUI ?? (read('touch') ? read('touch') === '1' : !ports.mouse);
+  const named = host.username || read('userid');
+  // The program around the page knows who plays: a guest's role would be lost to her account.
+  const waitname = host.waitname || (!!page.call && !named && !host.loginout);
   assign(gameVars, {
-    // In a debug page the login scene asks who plays; some hosts tell it later.
-    username: host.username || read('userid') || (debug || host.waitname ? '' : guestName()),
     safeTop: read('safeTop'),
     mobileUI,
     client: mobileUI ? ClientKind.phonePage : ClientKind.browser,
@@ -73,5 +74,8 @@ export function readStartParams(query: string, host: HostRecord = {}): void {
     forwardWs: settings.forwardWs,
     isAdroid: false,
     ...host,
+    waitname,
+    // In a debug page the login scene asks who plays; some hosts tell it later.
+    username: named || (debug || waitname ? '' : guestName()),
   });
 }

@@ -19,6 +19,12 @@ beforeEach(() => {
   gameStateManager.changeGameState(8);
 });
 const event = (id: number) => me.game.gameEventCenter.dispatcher(id);
+/** A loss, until the player is asked: what was tried before that has not helped. */
+const lose = () => {
+  event(CLOSED);
+  me.wait(3300);
+  calls.length = 0;
+};
 const asked = () => me.texts.filter((text) => text === ALERT).length;
 
 test('two reports of one loss give one question, 3.2 seconds after the second', () => {
@@ -44,14 +50,28 @@ test('a connection that is back in time asks nothing', () => {
   expect(asked()).toBe(0);
 });
 
-test('the fourth reconnect of a run starts the game anew, also after successful ones', () => {
-  for (let n = 0; n < 4; n++) {
+test('one try is made before anything is asked', () => {
+  for (const again of [1, 2]) {
     event(CLOSED);
-    me.wait(3300);
+    me.wait(1000);
+    event(FAILED);
+    me.wait(3000);
+    expect([calls.splice(0), asked()]).toEqual([['disconnect', 'reconnect'], 0]);
+    if (again === 1) event(CONNECTED);
+  }
+  me.wait(300);
+  expect([calls, asked()]).toEqual([[], 1]);
+});
+
+test('the fourth reconnect of a run starts the game anew, also after successful ones', () => {
+  const answers: string[][] = [];
+  for (let n = 0; n < 4; n++) {
+    lose();
     me.tap('重 连');
+    answers.push(calls.splice(0));
     event(CONNECTED);
   }
-  expect(calls).toEqual([...Array(3).fill(['disconnect', 'reconnect']), 'reload'].flat());
+  expect(answers).toEqual([...Array(3).fill(['disconnect', 'reconnect']), ['reload']]);
 });
 
 test.each([
@@ -61,8 +81,7 @@ test.each([
 ])('%s', (_what, host, state, expected) => {
   Object.assign(me.gameVars, host);
   me.game.gameStateManager.changeGameState(state);
-  event(CLOSED);
-  me.wait(3300);
+  lose();
   me.tap('重 连');
   expect(calls).toEqual(expected);
 });
@@ -71,13 +90,12 @@ test('a mini-game host offers reconnecting only, and does not count', () => {
   me.gameVars.isLM = true;
   me.game.netManager.reconnect2 = () => void calls.push('reconnect2');
   for (let n = 0; n < 5; n++) {
-    event(CLOSED);
-    me.wait(3300);
+    lose();
     expect(me.texts).not.toContain('刷新游戏');
     me.tap('重 连');
+    expect(calls).toEqual(['reconnect2']);
     event(CONNECTED);
   }
-  expect(calls).toEqual(Array(5).fill('reconnect2'));
 });
 
 test('a loss while loading is asked about when the loading has ended', () => {

@@ -25,6 +25,8 @@ const CLOSED = 2;
 const FAILED = 3;
 const CONNECTED = 5;
 const MOST_RECONNECTS = 3;
+/** After a loss in a map one try is made before anything is asked. */
+const [TRIES_AFTER, ASKS_AFTER] = [800, 3200];
 
 export class Reconnection implements IGameEventHandler {
   /** A loss was reported and no connection since. */
@@ -46,6 +48,10 @@ export class Reconnection implements IGameEventHandler {
 
   private lost(): void {
     gd.serv.stopHeartBeats();
+    if (!this.reconnectActivate && zorlGame.isActivate) {
+      clock.clear(this.reconnectTimer);
+      this.reconnectTimer = clock.after(TRIES_AFTER, () => this.trySilently());
+    }
     this.reconnectActivate = true;
     platformManager.apiLeaveGame(gameVars.username, Math.round(Date.now() / 1000));
     if (gameStateManager.curState?.gameState() !== GameState.loading) this.askSoon();
@@ -71,7 +77,7 @@ export class Reconnection implements IGameEventHandler {
   private askSoon(): void {
     if (!zorlGame.isActivate || this.alert) return;
     clock.clear(this.alertTimer);
-    this.alertTimer = clock.after(3200, () => this.ask());
+    this.alertTimer = clock.after(ASKS_AFTER, () => this.ask());
   }
   private ask(): void {
     this.standStill();
@@ -81,6 +87,11 @@ export class Reconnection implements IGameEventHandler {
     this.alert = Logic.isMiniGame()
       ? alertDlgManager.showAlert(text, title, [again], () => this.disConnectHandler2())
       : alertDlgManager.showAlert(text, title, [again, Lang.get('刷新游戏')], (answer) => this.disConnectHandler(answer));
+  }
+  private trySilently(): void {
+    if (gameStateManager.curState?.gameState() !== GameState.map) return;
+    this.standStill();
+    this.doReConnect();
   }
   private disConnectHandler(answer: Answer): void {
     this.closeAlert();

@@ -5,7 +5,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { type GroupData, type NServerData, qufu } from '../qufu.ts';
-import { getGroup, getRecommended } from '../serverLists.ts';
+import { getGroup, getRecommended, whyNoLists } from '../serverLists.ts';
 import { Veil } from '../tips.ts';
 import { stateColor, stateWord } from './serverState.ts';
 
@@ -75,7 +75,7 @@ export class SelectServerView extends skinned(Veil, SelectSkin) {
     let note = '暂无服务器';
     const servers = await this.listOf(group).catch((error) => {
       console.warn('server list', error);
-      note = `${qufu.commonTips0}`;
+      note = whyNoLists(error);
       return [];
     });
     // Another group may have been chosen while this one was on its way.
