@@ -1,7 +1,8 @@
 // The payment service of the local world: nobody's money, but a page that asks before an order is paid.
 import type { Game } from './game/Game.ts';
 import { type Source, text } from './host.ts';
-import { pay } from './roles/payments.ts';
+import PAY from './pages/pay.js?raw';
+import { pay, settle } from './roles/payments.ts';
 import { sampleTables } from './tables.ts';
 
 const rows = sampleTables().recharge;
@@ -17,6 +18,9 @@ export const paying =
       // What the code says is where the phone goes.
       return text(JSON.stringify({ errno: 0, data: { url: `${home}pay?${query}` } }), 'application/json');
     }
+    if (path === 'pay/order')
+      return sent && settle(game, query.get('order') ?? '') ? text('{"errno":0}', 'application/json') : text(inPage('<p>订单不存在。</p>'));
+    if (path === 'pay.js') return text(PAY, 'text/javascript; charset=utf-8');
     if (path !== 'pay') return null;
     const row = rows[Number(query.get('goods'))];
     const player = game.players.get(query.get('role') ?? '');

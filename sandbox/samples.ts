@@ -1,6 +1,7 @@
 // Pages as publishers would make them: the game's own page with a record that says what this host wants.
 import type { HostRecord } from '../src/host/record.ts';
 import { type Source, text } from './host.ts';
+import SCRIPT from './pages/portal.js?raw';
 
 export type Sample = { path: string; says: string };
 const pages = (gamePort: number): Record<string, Sample & { record: HostRecord }> => ({
@@ -14,17 +15,25 @@ const pages = (gamePort: number): Record<string, Sample & { record: HostRecord }
   scan: { path: 'scan', says: 'purchases are paid by a code for the phone', record: { payType: '1', erweicode: 'pay/code' } },
   shell: { path: 'shell', says: 'the desktop client', record: { client: 2, mobileUI: false } },
 });
-export const sampleList = (): Sample[] => Object.values(pages(0));
+const PORTAL: Sample = { path: 'portal', says: 'a portal around the game, which says who plays and takes the payments' };
+export const sampleList = (): Sample[] => [...Object.values(pages(0)), PORTAL];
+
+const around = `<!doctype html><html lang="zh"><meta charset="utf-8"><link rel="icon" href="data:,"><title>翠谷门户</title>
+<style>html,body{margin:0;height:100%;background:#000}iframe{display:block;width:100%;height:100%;border:0}</style>
+<iframe src="within" allow="clipboard-write; fullscreen"></iframe><script src="pay.js"></script><script src="portal.js"></script>`;
 
 export function samples(files: Source, gamePort: number): Source {
   const known = pages(gamePort);
   return async (path, asked) => {
+    if (path === PORTAL.path) return text(around);
+    if (path === 'portal.js') return text(SCRIPT, 'text/javascript; charset=utf-8');
     const sample = Object.hasOwn(known, path) ? known[path] : undefined;
-    const own = sample && (await files('index.html', asked));
+    const within = path === 'within';
+    const own = (sample || within || !path) && (await files('index.html', asked));
     if (!own) return null;
     // Nothing in it may end the script.
-    const record = JSON.stringify(sample.record).replaceAll('<', '\\u003c');
-    const script = `<script type="application/json" id="host">${record}</script>`;
-    return text(new TextDecoder().decode(own.body).replace('<script', () => `${script}<script`));
+    const record = JSON.stringify(sample?.record ?? {}).replaceAll('<', '\\u003c');
+    const scripts = `<script type="application/json" id="host">${record}</script>${within ? '' : '<script src="pay.js"></script>'}`;
+    return text(new TextDecoder().decode(own.body).replace('<script', () => `${scripts}<script`));
   };
 }

@@ -8,6 +8,9 @@ import { type Socket, sockets } from '../src/net/Connection2.ts';
 import { Login } from '../src/net/Login.ts';
 import { requestFrame } from '../src/net/module.ts';
 import { User } from '../src/net/modules/user.ts';
+import { Other } from '../test/other.ts';
+import { rechargeOf } from './activities/goals.ts';
+import { order, rechargeRow } from './roles/payments.ts';
 import { type Site, serve } from './server.ts';
 
 let site: Site;
@@ -56,6 +59,22 @@ test('a role enters over the network, is dropped, and comes back as itself', asy
   expect(site.game.players.size).toBe(1);
   site.game.clock.step(61_000);
   expect(site.game.players.size).toBe(0);
+});
+
+test('an order is paid once, when the payment service says so, and no foreign page can say it', async () => {
+  const { player } = new Other(site.game, '阿青');
+  const sent = vi.spyOn(player, 'send');
+  order(player, rechargeRow(player, 1));
+  const [, , told] = sent.mock.calls.find(([, id]) => id === 44002) ?? [];
+  const report = async (id: string, from = 'same-origin') => {
+    const answer = await fetch(`${site.url}pay/order?order=${id}`, { method: 'POST', headers: { 'sec-fetch-site': from } });
+    return [answer.headers.get('content-type')?.includes('json'), rechargeOf(player).ever];
+  };
+  const { cp_trade_sn: id } = told as { cp_trade_sn: string };
+  expect(await report(id, 'cross-site')).toEqual([false, 0]);
+  expect(await report('1')).toEqual([false, 0]);
+  expect(await report(id)).toEqual([true, 600]);
+  expect(await report(id)).toEqual([false, 600]);
 });
 
 test.each([

@@ -19,6 +19,7 @@ import { dataFile, mapBlocks } from '../sandbox/files.ts';
 import { Game as Server } from '../sandbox/game/Game.ts';
 import { line } from '../sandbox/game/line.ts';
 import type { Player } from '../sandbox/game/Player.ts';
+import { settle } from '../sandbox/roles/payments.ts';
 import { VETERAN } from '../sandbox/roles/samples.ts';
 import { sampleTables } from '../sandbox/tables.ts';
 import { resources } from '../src/engine/resources.ts';
@@ -151,6 +152,8 @@ export class Client {
     login.open({ url: '', account, token: '', serverId: 1 });
     this.wait(100);
     this.game.netManager.takeOver(login);
+    // Whatever is ordered is paid at once.
+    page.payOrder ??= (order) => void settle(server, (order as { cp_trade_sn: string }).cp_trade_sn);
     // Whoever tests has seen the opening.
     this.game.gd.player.waitToStart = false;
     this.game.netManager.start();

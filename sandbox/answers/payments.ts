@@ -4,13 +4,12 @@ import { Recharge } from '../../src/net/modules/recharge.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering } from '../game/answers.ts';
-import { first, firstDay, pay, rechargeRow, tellFirst } from '../roles/payments.ts';
+import { first, firstDay, order, pay, rechargeRow, tellFirst } from '../roles/payments.ts';
 import { sampleTables } from '../tables.ts';
 
 const gifts = sampleTables().firstCharge;
 
-/** There is no bank here: an order is paid at once. */
-export const orderAnswers = answers(Platform, { order: (player, id) => pay(player, rechargeRow(player, id)) });
+export const orderAnswers = answers(Platform, { order: (player, id) => order(player, rechargeRow(player, id)) });
 export const firstChargeEntering = entering('features', tellFirst);
 export const paymentAnswers = answers(Recharge, {
   claimFirstCharge(player, day) {

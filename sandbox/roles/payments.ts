@@ -1,10 +1,13 @@
 // Payments of the local world: nobody's money, but all that hangs on it.
+import { randomUUID } from 'node:crypto';
+import { Platform } from '../../src/net/modules/platform.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
 import type { RechargeRow } from '../../src/tables/rules.ts';
 import { rechargeOf } from '../activities/goals.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
 import { DAY, dayOf } from '../game/days.ts';
+import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -29,6 +32,31 @@ export function pay(player: Player, row: RechargeRow): void {
   }
   player.notice(`充值成功：${row.name}`);
   tellFirst(player);
+}
+
+/** So many wait to be paid; the oldest make room. */
+const MOST_ORDERS = 1000;
+const orders = new WeakMap<Game, Map<string, { roleId: string; row: RechargeRow }>>();
+/** Nothing is given before the payment service says that it was paid. */
+export function order(player: Player, row: RechargeRow): void {
+  const { game, role } = player;
+  const open = orders.get(game) ?? new Map();
+  orders.set(game, open);
+  const id: string = randomUUID();
+  open.set(id, { roleId: role.id.toString(), row });
+  if (open.size > MOST_ORDERS) open.delete(open.keys().next().value);
+  const { money, id: goods } = row;
+  const time = Math.floor(game.now / 1000);
+  player.send(Platform, 44002, { cp_trade_sn: id, money, level: role.level, money_type: 'CNY', goods_id: String(goods), time, sign: '' });
+}
+/** What the payment service reports. An order is paid once, while the role that gave it is in the game. */
+export function settle(game: Game, id: string): boolean {
+  const { roleId = '', row } = orders.get(game)?.get(id) ?? {};
+  const player = game.players.get(roleId);
+  if (!player || !row) return false;
+  orders.get(game)?.delete(id);
+  player.attempt(() => pay(player, row));
+  return true;
 }
 
 /** The first charge: when it was, 0 for never, and a bit for each day that was claimed. */

@@ -7,7 +7,7 @@ import { ports } from '../engine/ports.ts';
 import { TP } from '../engine/touch.ts';
 import { net } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
-import { withQuery } from '../host/page.ts';
+import { orderAt } from '../host/page.ts';
 import { button, group, label } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import type { RechargeRow } from '../tables/rules.ts';
@@ -62,9 +62,6 @@ export class RechargeAlert extends skinned(PopUpBase, RechargeAlertSkin) {
   }
 }
 
-/** What the payment service is asked about. */
-const query = (address: string, { id, money }: RechargeRow): string =>
-  withQuery(address, { user: gameVars.username, server: gameVars.serverid, role: gameVars.roleid, goods: id, money });
 const isWeb = (address: unknown): address is string =>
   typeof address === 'string' && /^https?:\/\//i.test(address) && URL.canParse(address);
 
@@ -80,7 +77,7 @@ export class ErweiPayAlert extends skinned(PopUpBase, ErweiPaySkin) {
   protected override refr(): void {
     super.refr();
     this.end();
-    const address = query(gameVars.erweiurl, this.opd.data as RechargeRow);
+    const address = orderAt(gameVars.erweiurl, this.opd.data as RechargeRow);
     if (isWeb(address)) this.end = this.owns(ports.frame(address, this.group_grou));
   }
 }
@@ -107,7 +104,7 @@ export class ErweiPayAlert2 extends skinned(PopUpBase, ErweiPaySkin2) {
     this.txt_money.text = `￥${row.money}`;
     this.txt_state.text = '正在获取支付码…';
     this.gro.addChild(this.erwewimasp.clear());
-    void this.ask(query(gameVars.erweicode, row));
+    void this.ask(orderAt(gameVars.erweicode, row));
   }
   private async ask(address: string): Promise<void> {
     const reply = await ports
@@ -115,7 +112,7 @@ export class ErweiPayAlert2 extends skinned(PopUpBase, ErweiPaySkin2) {
       .then((answer) => answer.text())
       .catch(() => '');
     // The player may have closed it, or chosen another row.
-    if (!this.destroyed && address === query(gameVars.erweicode, this.opd.data as RechargeRow)) this.onBackfunc31(reply);
+    if (!this.destroyed && address === orderAt(gameVars.erweicode, this.opd.data as RechargeRow)) this.onBackfunc31(reply);
   }
   /** What the payment service answers: JSON with the text of the code, or nothing of use. */
   onBackfunc31(reply: string): void {

@@ -13,6 +13,7 @@ test('an order goes to the page’s own payment, else to the program around it; 
     player.send(Platform, 44002, order);
     me.wait(100);
   };
+  me.page.payOrder = undefined;
   pay();
   expect(me.texts.join()).toContain('暂未开放');
   me.page.apiPay = (told) => heard.push(told);

@@ -95,6 +95,9 @@ export function openLink(address: string): boolean {
   else ports.open(address);
   return true;
 }
+/** A payment page is told who buys what. */
+export const orderAt = (address: string, { id, money }: { id: number; money: number }): string =>
+  withQuery(address, { user: gameVars.username, server: gameVars.serverid, role: gameVars.roleid, goods: id, money });
 /** An address with its values encoded. */
 export const withQuery = (address: string, values: Record<string, string | number>): string =>
   `${address}${address.includes('?') ? '&' : '?'}${new URLSearchParams(Object.entries(values).map(([key, value]) => [key, String(value)]))}`;

@@ -3,8 +3,9 @@ import { ports } from '../engine/ports.ts';
 import type { Stage } from '../engine/stage.ts';
 import { cm, gd, ncm, net, uim } from '../globals.ts';
 import { ClientKind, gameVars } from '../host/gameVars.ts';
-import { openLink, page, type Report, type Visitor, withQuery } from '../host/page.ts';
+import { openLink, orderAt, page, type Report, type Visitor } from '../host/page.ts';
 import { settings } from '../host/settings.ts';
+import type { RechargeRow } from '../tables/rules.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
@@ -35,8 +36,8 @@ export class PlatformManager {
   }
 
   /** The page on the web where purchases are paid. */
-  openWindowsUrl(user: string, server: number, kind: number): void {
-    if (!gameVars.payPage || !openLink(withQuery(gameVars.payPage, { user, server, kind }))) this.missing();
+  openWindowsUrl(row: RechargeRow): void {
+    if (!gameVars.payPage || !openLink(orderAt(gameVars.payPage, row))) this.missing();
   }
   /** Offers the desktop client to whoever plays in a browser, unless the channel has none. */
   recommendClient(picture = 'wd_bg1'): void {

@@ -34,7 +34,7 @@ export function toPay(rechargeId: number): void {
 function payOnTheWeb(row: RechargeRow): void {
   if (gameVars.erweiurl) uim.showOrHide(UIType.payByCode, new UIData(row));
   else if (gameVars.erweicode) uim.showOrHide(UIType.payByCodeDetails, new UIData(row));
-  else platformManager.openWindowsUrl(gameVars.username, gameVars.serverid, 1);
+  else platformManager.openWindowsUrl(row);
 }
 function refused(): boolean {
   if (!mayBuy()) ncm.err('暂未开放');

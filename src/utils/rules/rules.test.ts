@@ -127,7 +127,7 @@ describe('a purchase', () => {
     expect(data.notices).toEqual(['功能未开启，敬请期待！']);
     gameVars.payPage = 'https://pay.example/shop';
     Logic.toPay(1);
-    expect(opened).toEqual(['https://pay.example/shop?user=a%26b%3Dc&server=0&kind=1']);
+    expect(opened).toEqual(['https://pay.example/shop?user=a%26b%3Dc&server=0&role=&goods=1&money=6']);
   });
 
   const row = { id: 1, name: '', money: 6 };
