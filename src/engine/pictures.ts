@@ -44,10 +44,17 @@ async function get(address: string): Promise<{ file: Blob; headers: Headers }> {
     clock.clear(timer);
   }
 }
+/** Buttons always have it. */
+let warned = false;
 /** `fine`: its own pixels for each of the stage, as the server tells. */
 async function bitmap(address: string): Promise<{ resource: ImageBitmap; fine: number }> {
   const { file, headers } = await get(address);
-  return { resource: await createImageBitmap(file), fine: Number(headers.get('content-dpr')) || 1 };
+  const fine = Number(headers.get('content-dpr'));
+  if (!fine && !warned && /\/art\/btn[^/]*$/.test(address)) {
+    warned = true;
+    console.warn(`${address}: content-dpr is hidden, so pictures come too large. Send Access-Control-Expose-Headers: content-dpr`);
+  }
+  return { resource: await createImageBitmap(file), fine: fine || 1 };
 }
 
 export function pageSource(renderer: WebGLRenderer): Source {

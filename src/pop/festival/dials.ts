@@ -80,6 +80,7 @@ export class ActivityDial extends skinned(DialPage, LuckyWheelSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
+    this.btn_go.visible = Logic.mayBuy();
     this.btn_go.on(TP, () => Logic.checkLinkOpen(this.actMsg.link));
   }
   protected override onGoto(): void {

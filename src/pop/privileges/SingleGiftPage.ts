@@ -11,6 +11,8 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { channel, type Look, singleLook } from './channels.ts';
 import { claim, lacking, PAGE, PAGE_TOP, PrivilegePage, privilegeSkin, toPlatform } from './PrivilegePage.ts';
 
+/** On some channels their claims wait. */
+const TITLES_AND_BUFFS: readonly number[] = [GiftPage.titleAndBuff, 22, 36];
 const MIDDLE = { width: PAGE.width, align: 'center' as const };
 const SingleGiftSkin = privilegeSkin({
   bg: image('cell', { y: PAGE_TOP, width: PAGE.width, height: PAGE.height - PAGE_TOP, grid: 8 }),
@@ -32,7 +34,7 @@ export class SingleGiftPage extends skinned(PrivilegePage, SingleGiftSkin) {
     this.btn_get.on(TP, () => {
       if (!this.curCfg) return;
       if (gd.operData.needsBox(this.curCfg)) toPlatform();
-      else claim(this.curCfg.id, this.group === GiftPage.titleAndBuff);
+      else claim(this.curCfg.id, TITLES_AND_BUFFS.includes(this.group));
     });
   }
   protected override refr(): void {
