@@ -196,7 +196,7 @@ const UNSENT: Record<string, readonly number[]> = {
   'no deed described': [
     4020, 4021, 9006, 10042, 10051, 12002, 12004, 13015, 13019, 16010, 16012, 30005, 30006, 67011, 69015, 70007, 102014, 102015, 102018,
   ],
-  'hosts’ shops only': [44002, 44007, 44010, 44015, 44018, 44020, 44026],
+  'hosts’ shops only': [44007, 44010, 44015, 44018, 44020, 44026],
   'needs human operators': [6013, 6019, 7005, 34007],
 };
 test('every reply that the client takes is sent by the local world, or has a reason why not', () => {
