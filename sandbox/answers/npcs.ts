@@ -6,17 +6,20 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import { Npc } from '../../src/net/modules/npc.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering } from '../game/answers.ts';
-import { domains } from '../maps/halls.ts';
+import { domains, wilds } from '../maps/halls.ts';
 import { call } from '../npcs/calling.ts';
 import { healForMoney, healFree, tellCures } from '../npcs/healing.ts';
 import { places } from '../npcs/places.ts';
 import { rooms } from '../npcs/rooms.ts';
 import { train } from '../npcs/training.ts';
-import { letIn, needsFeet } from '../world/entering.ts';
+import { letIn, measure, needsFeet } from '../world/entering.ts';
 import { groundOf } from '../world/ground.ts';
+import { led } from '../world/suited.ts';
 
 /** One is used up by each teleport over the map. */
 const TOKEN = 407;
+/** One is let into them, and out to where one came from. */
+const LANDS = [...domains, ...wilds].map(({ id }) => id);
 
 export const deliverAnswers = answers(Deliver, {
   travel(player, id) {
@@ -26,8 +29,9 @@ export const deliverAnswers = answers(Deliver, {
     if (player.role.level < place.level) player.refuse(`等级达到${place.level}级才能前往`);
     const room = rooms.find((one) => one.place === id);
     if (room) train(player, room);
-    else if (domains.some((one) => one.id === place.mapId)) {
+    else if (LANDS.includes(place.mapId)) {
       needsFeet(player);
+      if (wilds.some(({ id }) => id === place.mapId)) measure(player, place.mapId, led);
       letIn(player, place.mapId);
     } else player.game.world.travel(player, place);
   },

@@ -1,6 +1,7 @@
 // Ground: pictures of 512 by 256 that join themselves on every side, laid over each other by soft masks measured on the whole map.
 import { type Canvas, createCanvas, ImageData, Path2D, type SKRSContext2D } from '@napi-rs/canvas';
-import type { Area, Ground, Land } from '../maps/types.ts';
+import { isLiquid } from '../maps/raster.ts';
+import type { Area, Ground, Land, Liquid } from '../maps/types.ts';
 import { grain } from './film.ts';
 import { type Color, clamp, dice, mix, rgb, smooth } from './numbers.ts';
 
@@ -218,8 +219,12 @@ export function ground(kind: Ground): Uint8ClampedArray {
 }
 
 const PAVED = new Set<Area['kind']>(['stone', 'slab', 'jade']);
-const SHALLOW = [92, 150, 144] as const;
-const DEEP = [32, 88, 112] as const;
+type Tone = readonly [number, number, number];
+/** At its shore, in its middle, and how much lighter its foam is. */
+const LIQUIDS: Record<Liquid, { shallow: Tone; deepest: Tone; foam: number }> = {
+  water: { shallow: [92, 150, 144], deepest: [32, 88, 112], foam: 92 },
+  lava: { shallow: [112, 26, 10], deepest: [236, 104, 22], foam: -60 },
+};
 /** How strongly an area covers each pixel of a piece of the map: falls evenly outwards over some 44 pixels. None where it does not reach. */
 function mask(g: SKRSContext2D, { path, road }: Area, x: number, y: number, w: number, h: number): Uint8ClampedArray | null {
   const line = new Path2D(path);
@@ -271,7 +276,8 @@ function lay({ base, areas }: Pick<Land, 'base' | 'areas'>, x: number, y: number
   for (const area of areas) {
     const cover = mask(g, area, x, y, w, h);
     if (!cover) continue;
-    const top = area.kind === 'water' ? null : ground(area.kind);
+    const top = isLiquid(area.kind) ? null : ground(area.kind);
+    const { shallow, deepest, foam } = LIQUIDS[isLiquid(area.kind) ? area.kind : 'water'];
     const ragged = PAVED.has(area.kind) ? 0.1 : 0.5;
     for (let r = 0, o = 0; r < h; r++)
       for (let c = 0; c < w; c++, o += 4) {
@@ -284,7 +290,7 @@ function lay({ base, areas }: Pick<Land, 'base' | 'areas'>, x: number, y: number
         // foam, then glints
         const wet =
           v < 0.54
-            ? 92
+            ? foam
             : v > 0.6 && v < 0.62
               ? 30
               : !top && sin((t >> 9) * 0.42 + (slow[t] as number) * 30) > 0.93 && (rag[t] as number) > 0.47
@@ -297,7 +303,7 @@ function lay({ base, areas }: Pick<Land, 'base' | 'areas'>, x: number, y: number
               ? (out[o + k] as number) * (v < 0.45 ? 0.9 : 0.74)
               : top
                 ? (top[t * 4 + k] as number) * (v < 0.55 ? 0.86 : 1)
-                : mix(SHALLOW[k] as number, DEEP[k] as number, deep) + wet;
+                : mix(shallow[k] as number, deepest[k] as number, deep) + wet;
       }
   }
   g.putImageData(image, 0, 0);

@@ -2,7 +2,7 @@
 import { type Canvas, createCanvas, Path2D } from '@napi-rs/canvas';
 import { picture } from '../maps/objects.ts';
 import { objectSheet, SHEET } from '../maps/sheets.ts';
-import type { Ground, Land } from '../maps/types.ts';
+import type { Ground, Land, Liquid } from '../maps/types.ts';
 import { groundPiece } from './ground.ts';
 import type { Color } from './numbers.ts';
 import { type Look, STAND, shadow, thing } from './things.ts';
@@ -35,7 +35,7 @@ export function thingSheet(land: Land): Canvas {
   return canvas;
 }
 
-const TONES: Record<Ground | 'water', Color> = {
+const TONES: Record<Ground | Liquid, Color> = {
   grass: '#56713a',
   forest: '#45452a',
   sand: '#c9ab74',
@@ -50,6 +50,7 @@ const TONES: Record<Ground | 'water', Color> = {
   slab: '#4e4b6d',
   jade: '#aecbb9',
   water: '#2f7084',
+  lava: '#d8531c',
 };
 /** The whole map, `scale` times its size; `drawn` are things of other maps. */
 export function smallMap({ width, height, base, areas, things }: Land, scale: number, drawn = new Map<string, Canvas>()): Canvas {

@@ -283,6 +283,9 @@ type Brute = {
   eye: Color;
   weapon?: (f: Film, grip: Place) => void;
   horns?: boolean;
+  /** Horns that rise, and wings: a demon's. */
+  crown?: Color;
+  wings?: Color;
   solid?: Solid;
 };
 const IMP: Brute = {
@@ -306,6 +309,18 @@ const GOLEM: Brute = {
   moss: '#62803e',
   eye: '#ffc04a',
   solid: boulder(dice('golem')),
+};
+const DEMON: Brute = {
+  size: 1.5,
+  arm: 5.4,
+  head: 11,
+  trunk: [15, 14, 10],
+  skin: '#9c2f26',
+  cloth: '#2c1a1e',
+  eye: '#ffe45a',
+  weapon: WEAPONS.warrior[2],
+  crown: '#2a1c1a',
+  wings: '#5a1a22',
 };
 function twoLegs(f: Film, o: Place, k: Brute, action: Action, t: number): void {
   const b = joints(action === 'die' ? pose('hit', min(t, 0.4)) : pose(action, t), o.size(k.size));
@@ -342,6 +357,31 @@ function twoLegs(f: Film, o: Place, k: Brute, action: Action, t: number): void {
       look(x, y, z) || (!k.trunk && socket(x, y, z)) || (k.cloth !== undefined && z > 0 && within(x, y, 0, -0.46, 0.36, 0.1) && '#2c1c16'),
   );
   if (k.horns) for (const s of BOTH) f.ball(b.head.at(s * 19, 2, -2).roll(s * -70), 4.6, 10, 2, k.skin);
+  for (const s of BOTH) {
+    if (k.crown) {
+      const root = b.head.at(s * k.head * 0.6, k.head * 0.6).roll(s * -48);
+      f.rod(root.at(0, 5), 3, 6, 3, k.crown, { top: 0.8 });
+      f.rod(
+        root
+          .at(0, 10)
+          .roll(s * 62)
+          .at(0, 8),
+        2.4,
+        9,
+        2.4,
+        k.crown,
+        { top: 0.1 },
+      );
+    }
+    for (let i = 0; i < 3 && k.wings; i++) {
+      const finger = b.chest
+        .at(s * 6, 2, -9)
+        .yaw(s * -24)
+        .roll(s * (-34 - i * 32 + 8 * b.flap));
+      f.rod(finger.at(0, 22 - i * 3), 1.8, 22 - i * 3, 1.8, k.crown ?? k.skin, { top: 0.3 });
+      f.ball(finger.roll(s * -12).at(0, 20 - i * 2), 10, 21 - i * 3, 1.2, k.wings, { fold: 0.2 });
+    }
+  }
   k.weapon?.(f, b.grip);
 }
 
@@ -507,12 +547,17 @@ export const MONSTERS = {
   ],
   imp: [brute(IMP), brute({ ...IMP, skin: '#c0574a', cloth: '#3a2a3a', eye: '#fff0a0' })],
   bones: [brute(BONES), brute({ ...BONES, skin: '#a8c4b8', cloth: '#2f4a3a', eye: '#7affc0', weapon: spear })],
-  golem: [brute(GOLEM), brute({ ...GOLEM, skin: '#6a4a44', moss: '#e0662a', eye: '#ff5a2a' })],
+  golem: [
+    brute(GOLEM),
+    brute({ ...GOLEM, skin: '#6a4a44', moss: '#e0662a', eye: '#ff5a2a' }),
+    brute({ ...GOLEM, skin: '#9fcbe4', moss: '#f4fafd', eye: '#3aa8ff' }),
+  ],
   dragon: [
     beast(DRAGON),
     beast({ ...DRAGON, color: '#2f5f9a', belly: '#cfe4f0', spikes: '#e8f4ff', wings: '#24407c', scales: '#264d80', eye: '#9ff0ff' }),
   ],
   pig: [beast(PIG), beast({ ...PIG, color: '#9a86c8', belly: '#d8ccf4', eye: '#9ff0ff' })],
+  demon: [brute(DEMON), brute({ ...DEMON, skin: '#5a4a8c', wings: '#2e2458', crown: '#d8c8f4', eye: '#9ff0ff' })],
 } satisfies Record<string, Monster[]>;
 /** Plain ones, and those for the best goods. */
 export const WAGONS = [

@@ -1,6 +1,6 @@
 // Places apart from the world, where somebody waits in the middle: dark halls, towers, lairs, the lands of leaders.
 import { HUNT_MAP, Revival } from '../../src/tables/maps.ts';
-import { cave, crater, domains as domainLands, open, ruin, towers as towerLands, village, yard } from './lands.ts';
+import { cave, crater, domains as domainLands, open, ruin, towers as towerLands, village, wilds as wildLands, yard } from './lands.ts';
 import { town } from './town.ts';
 import type { Ground, Kind, Land, SampleMap } from './types.ts';
 
@@ -92,3 +92,13 @@ export const domains = (['青龙领域', '朱雀领域', '玄武领域', '白虎
   const corners = GUARDIANS.map((monsterId, at) => ({ monsterId, x: at % 2 ? 19 : 11, y: at > 1 ? 20 : 12, count: 1, radius: 1 }));
   return { ...hall(31 + i, name, land), haunts: corners };
 });
+
+/** Behind the rows of the world's hub: who leads there, in the middle of the far side, and his followers on the way to him. */
+const wild = (id: number, name: string, land: Land, follower: number, ...leaders: number[]): SampleMap => ({
+  ...hall(id, name, land),
+  haunts: [
+    ...leaders.map((monsterId, i) => ({ monsterId, x: 15 + 8 * i - 4 * (leaders.length - 1), y: 11, count: 1, radius: 1 })),
+    ...[11, 19].map((x) => ({ monsterId: follower, x, y: 18, count: 3, radius: 2 })),
+  ],
+});
+export const wilds = [wild(71, '无间炼狱', wildLands.hell, 321, 301)];

@@ -138,6 +138,32 @@ export const crater = open({
   ],
 });
 
+/** Where hell is: rivers of fire, and nobody who burns in them any more. */
+const lava = (road: number, path: string): Area => ({ kind: 'lava', road, path });
+const hell = open({
+  ...{ base: 'ash', floor: 'red', woods: ['deadwood', 'rock', 'rock'], sides: ['deadwood', 'rock'] },
+  water: [
+    lava(130, 'M-60 960 Q130 800 120 520 Q150 40 720 60 Q1290 40 1320 520 Q1310 800 1500 960'),
+    lava(60, 'M330 760 Q440 880 560 1200'),
+    lava(60, 'M1110 760 Q1000 880 880 1200'),
+  ],
+  things: [
+    ...both([
+      { kind: 'column', x: 432, y: 304 },
+      { kind: 'brazier', x: 432, y: 624, size: 1.3 },
+      { kind: 'brazier', x: 624, y: 832 },
+      { kind: 'bones', x: 528, y: 208, size: 1.3 },
+      { kind: 'bones', x: 312, y: 496 },
+      { kind: 'crack', x: 576, y: 400, size: 1.6, yaw: 45 },
+      { kind: 'crack', x: 360, y: 576, size: 1.2, yaw: 135 },
+      { kind: 'crack', x: 600, y: 688, size: 1.2, yaw: 90 },
+    ]),
+    { kind: 'brazier', x: 720, y: 208, size: 1.8 },
+  ],
+});
+/** Behind the rows of the world's hub. */
+export const wilds = { hell } as const;
+
 /** What a war of demons left of a temple. */
 export const ruin = open({
   ...{ base: 'forest', floor: 'stone', woods: ['deadwood', 'deadwood', 'rock'] },

@@ -17,7 +17,7 @@ const { halls, altars, garden, gorge, trainings, digSite, guardedHall, huntGroun
 export const maps: Record<number, SampleMap> = Object.fromEntries(
   [
     ...[town, field, war, capital, ...valleys, ...battlefields],
-    ...[...halls, ...altars, garden, gorge, ...trainings, digSite, guardedHall, huntGround, guildYard, ...domains],
+    ...[...halls, ...altars, garden, gorge, ...trainings, digSite, guardedHall, huntGround, guildYard, ...domains, ...apart.wilds],
     ...[...Object.values(towers), lair, bossLand, ...Object.values(homes).filter((home) => home !== undefined)],
   ].map((map) => [map.id, map]),
 );

@@ -1,6 +1,6 @@
 // Areas and things as a coarse picture, to ask what lies where.
 import { createCanvas, Path2D } from '@napi-rs/canvas';
-import type { Area, Kind, Land, Placed } from './types.ts';
+import type { Area, Kind, Land, Liquid, Placed } from './types.ts';
 
 /** Map pixels that one pixel stands for: a cell is 6 by 4 of them. */
 export const GRAIN = 8;
@@ -64,11 +64,12 @@ const read = (g: Pen): Uint8Array => {
 /** Some things only lie there: one walks over them. */
 export const isFlat = ({ kind }: Placed): boolean => Object.keys(COVER[kind]).length === 0;
 
+export const isLiquid = (kind: Area['kind']): kind is Liquid => kind === 'water' || kind === 'lava';
 /** Where one cannot walk: in water that no road crosses, and where something stands. */
 export function blocked(land: Land): Uint8Array {
   const g = pen(land);
   for (const area of land.areas) {
-    g.globalCompositeOperation = area.kind === 'water' ? 'source-over' : 'destination-out';
+    g.globalCompositeOperation = isLiquid(area.kind) ? 'source-over' : 'destination-out';
     fill(g, area, 8);
   }
   g.globalCompositeOperation = 'source-over';

@@ -22,8 +22,10 @@ export type Kind =
   | 'post'
   | 'banner'
   | 'crack';
+/** Nobody walks there, but over roads that cross it. */
+export type Liquid = 'water' | 'lava';
 /** `path` is an SVG path in map pixels; with `road`, a way of that width along it, without, all that lies inside. Later areas cover earlier ones. */
-export type Area = { kind: Ground | 'water'; path: string; road?: number };
+export type Area = { kind: Ground | Liquid; path: string; road?: number };
 /** Where it touches the ground, in map pixels; `yaw` in degrees. */
 export type Placed = { kind: Kind; x: number; y: number; size?: number; yaw?: number };
 export type Land = { width: number; height: number; base: Ground; areas: Area[]; things: Placed[] };

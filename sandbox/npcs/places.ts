@@ -2,7 +2,7 @@
 import { Gate } from '../activities/allDay.ts';
 import type { Player } from '../game/Player.ts';
 import { field } from '../maps/field.ts';
-import { domains, trainings } from '../maps/halls.ts';
+import { domains, trainings, wilds } from '../maps/halls.ts';
 import { town } from '../maps/town.ts';
 import type { Spot } from '../maps/types.ts';
 import { war } from '../maps/war.ts';
@@ -35,6 +35,7 @@ export const places: Record<number, Destination> = {
   6: near(105, '风沙尽头', 34),
   7: near(110, '沉睡者之地', 50),
   ...Object.fromEntries(domains.map(({ id, name, born }, i) => [61 + i, to(name, id, born, 60)])),
+  ...Object.fromEntries(wilds.map(({ id, name, born }) => [id, to(name, id, born, 42)])),
   8: to('古战场', war.id, war.born, 40),
   31: near(111, '荒原·狼王谷', 10),
   32: near(112, '荒原·镇岳台', 25),

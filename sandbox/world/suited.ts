@@ -45,3 +45,5 @@ export const renewed: Fit = (beast, who) => {
   const again = lasting(0.5)(beast, who);
   return again.hp > beast.hp ? again : beast;
 };
+/** A leader who stands for a minute, and followers whom one passes on the way to him. */
+export const led: Fit = (beast, who) => (beast.leads ? lasting(1)(beast, who) : suited(beast, who, 10, 40));

@@ -1,8 +1,9 @@
 // Kinds of leaders with the places where they live, and the places that the world's hub describes.
 import { GUARDIANS } from '../../maps/halls.ts';
+import { places } from '../../npcs/places.ts';
 import { BEASTS, beastPieceId, beastSlot } from '../../roles/beasts.ts';
 import type { Rows } from '../../tables.ts';
-import { beastOf, tierOf } from '../../world/beasts.ts';
+import { beastOf, prizesOf, tierOf } from '../../world/beasts.ts';
 import { rows as carts } from '../biaoche/escorts.ts';
 import { equipmentId } from '../tiers.ts';
 
@@ -35,6 +36,9 @@ const place = (
 ): Row => ({
   ...{ id, type: id, typeName, showid, deliver, txt, showReward },
 });
+/** A land of its own, which has the number of its teleport. */
+const wild = (id: number, land: number, showid: string, txt: string): Row =>
+  place(id, places[land]?.name ?? '', showid, String(land), txt, prizesOf(Number.parseInt(showid, 10)));
 const FIELD = '110#115';
 const WAR = '114#113';
 /** What the guardians of these beasts leave. */
@@ -84,7 +88,7 @@ const all = [
   place(411, '莽荒宝库', '', '6', '风沙尽头的宝库没有门，因为守着它的东西从不睡觉。#'),
   place(412, '莽荒秘境', '', '36', '雾里有路，走进去的人却都说自己没有动过。'),
   place(413, '上古祭台', FIELD, '5', '石台上的火从未熄过，也从未有人添过柴。'),
-  place(414, '无间炼狱', WAR, '8', '进去的人都说只待了一炷香，出来时胡子已经白了。'),
+  wild(414, 71, '301', '进去的人都说只待了一炷香，出来时胡子已经白了。'),
   place(415, '盘龙禁地', '110', '7', '别踩那些看起来像山脊的东西。'),
   ...BEASTS.map(({ name }, i) =>
     place(8001 + i, `${name}领域`, String(GUARDIANS[i]), String(61 + i), `击败领域的守护者，可获得${name}装备。`, guarded(i + 1)),
