@@ -32,7 +32,7 @@ export const deliverAnswers = answers(Deliver, {
     else if (LANDS.includes(place.mapId)) {
       needsFeet(player);
       if (wilds.some(({ id }) => id === place.mapId)) measure(player, place.mapId, led);
-      letIn(player, place.mapId);
+      letIn(player, place.mapId, 0, place);
     } else player.game.world.travel(player, place);
   },
   travelTo(player, mapId, x, y) {

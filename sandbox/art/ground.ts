@@ -182,6 +182,11 @@ const GROUNDS: Record<Ground, Look> = {
   rock: earth(['#3d4347', '#565e62'], '#2a2f33', '#6a7276', '#7d868a'),
   ash: earth(['#2c2725', '#443b36'], '#1c1817', '#5d524b', '#6d625a'),
   dark: { puff: 128, tones: ['#121016', '#1d1a22'], lie: [] },
+  mist: {
+    puff: 128,
+    tones: ['#8fa39a', '#ccd8d0'],
+    lie: [{ count: 50, draw: (g, x, y, r, q) => oval(g, x, y, 30 + r * 36, 5 + q * 5, 'rgba(238,246,240,.22)') }],
+  },
   stone: flagstones('#5a554e', '#aea696', STONES),
   slab: flagstones('#26263a', '#6f6c92', ['#4a4868', '#524f72', '#45435f', '#5a567a']),
   jade: flagstones('#4b6a60', '#dcebdc', ['#a9c9b6', '#b7d3c0', '#9dbfae', '#c3dbc8']),

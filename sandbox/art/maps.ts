@@ -49,6 +49,7 @@ const TONES: Record<Ground | Liquid, Color> = {
   stone: '#8c867c',
   slab: '#4e4b6d',
   jade: '#aecbb9',
+  mist: '#b4c4bc',
   water: '#2f7084',
   lava: '#d8531c',
 };

@@ -540,13 +540,21 @@ export const MONSTERS = {
     own(mushroom, { hat: '#c0463a', dots: '#fbead0', stem: '#ecd9b4', feet: '#b08a62' }),
     own(mushroom, { hat: '#5a4a9a', dots: '#b8f0d0', stem: '#d8d4e4', feet: '#7a7098' }),
   ],
-  wolf: [beast(WOLF), beast({ ...WOLF, color: '#d8dfe8', belly: '#ffffff', mane: '#8fa8c4', eye: '#5ac8ff' })],
+  wolf: [
+    beast(WOLF),
+    beast({ ...WOLF, color: '#d8dfe8', belly: '#ffffff', mane: '#8fa8c4', eye: '#5ac8ff' }),
+    beast({ ...WOLF, color: '#d09a3a', belly: '#f6e2a8', mane: '#7a4a1c', eye: '#7affc0' }),
+  ],
   spider: [
     own(spider, { body: '#4a3a58', chest: '#54435f', leg: '#3b2f45', mark: '#e0553f', eye: '#ff5a48' }),
     own(spider, { body: '#3a5a3a', chest: '#48684a', leg: '#2c442f', mark: '#d8d45a', eye: '#f0ff7a' }),
   ],
   imp: [brute(IMP), brute({ ...IMP, skin: '#c0574a', cloth: '#3a2a3a', eye: '#fff0a0' })],
-  bones: [brute(BONES), brute({ ...BONES, skin: '#a8c4b8', cloth: '#2f4a3a', eye: '#7affc0', weapon: spear })],
+  bones: [
+    brute(BONES),
+    brute({ ...BONES, skin: '#a8c4b8', cloth: '#2f4a3a', eye: '#7affc0', weapon: spear }),
+    brute({ ...BONES, skin: '#b8dcf0', cloth: '#2f4a7a', eye: '#3aa8ff', weapon: WEAPONS.warrior[1] }),
+  ],
   golem: [
     brute(GOLEM),
     brute({ ...GOLEM, skin: '#6a4a44', moss: '#e0662a', eye: '#ff5a2a' }),
@@ -555,9 +563,15 @@ export const MONSTERS = {
   dragon: [
     beast(DRAGON),
     beast({ ...DRAGON, color: '#2f5f9a', belly: '#cfe4f0', spikes: '#e8f4ff', wings: '#24407c', scales: '#264d80', eye: '#9ff0ff' }),
+    beast({ ...DRAGON, color: '#4a6a5c', belly: '#c8c08a', spikes: '#d8c88a', wings: '#2f4a3c', scales: '#37544a', eye: '#ffb84a' }),
   ],
   pig: [beast(PIG), beast({ ...PIG, color: '#9a86c8', belly: '#d8ccf4', eye: '#9ff0ff' })],
-  demon: [brute(DEMON), brute({ ...DEMON, skin: '#5a4a8c', wings: '#2e2458', crown: '#d8c8f4', eye: '#9ff0ff' })],
+  demon: [
+    brute(DEMON),
+    brute({ ...DEMON, skin: '#5a4a8c', wings: '#2e2458', crown: '#d8c8f4', eye: '#9ff0ff' }),
+    brute({ ...DEMON, skin: '#4a3a3c', wings: '#8c2f12', crown: '#e8a23c', cloth: '#7a1f1a', eye: '#ff8a2a' }),
+  ],
+  tiger: [beast(TIGER), beast({ ...TIGER, color: '#e8b040', belly: '#fff0c0', stripe: '#6a3a14', eye: '#ff4a2a' })],
 } satisfies Record<string, Monster[]>;
 /** Plain ones, and those for the best goods. */
 export const WAGONS = [

@@ -5,7 +5,7 @@ import { GOLD } from './costumes.ts';
 import { Film, grain, type Paint, type View } from './film.ts';
 import { STONES } from './ground.ts';
 import { BOTH, type Color, type Dice, dice } from './numbers.ts';
-import { boulder, EAVES, Place, STEEP } from './space.ts';
+import { boulder, EAVES, GEM, Place, STEEP } from './space.ts';
 
 const { abs, atan2, cos, floor, sin } = Math;
 type Draw = (f: Film, o: Place, roll: Dice) => void;
@@ -286,6 +286,125 @@ export const THINGS: Record<Kind, Draw> = {
       x += 2 * long * cos((turn * Math.PI) / 180);
       z -= 2 * long * sin((turn * Math.PI) / 180);
     }
+  },
+  crag(f, o, roll) {
+    for (const [x, z, s] of [
+      [0, 0, 17],
+      [17, 8, 12],
+      [-17, 9, 10],
+    ] as const)
+      f.block(
+        o.at(x, s * 0.9, z).yaw(roll() * 360),
+        s * 0.9,
+        s * 1.8,
+        s * 0.9,
+        (['#4a4245', '#3d373c', '#57494a'] as const)[s % 3] as Color,
+        {
+          solid: boulder(roll),
+        },
+      );
+  },
+  /** Driven into the earth; some are broken off. */
+  sword(f, o, roll) {
+    const steel = (['#a9b4bf', '#8a8f92', '#9a7a5e'] as const)[floor(roll() * 3)] as Color;
+    const stuck = o.roll(roll() * 44 - 22).pitch(roll() * 20 - 10);
+    const long = 12 + roll() * 10;
+    f.block(stuck.at(0, long), 4.4, long, 1.4, steel, { shine: 0.6, paint: (x) => abs(x) < 0.16 && '#5c6166' });
+    if (roll() > 0.35) {
+      f.block(stuck.at(0, long * 2 + 1), 11, 2, 2.6, '#b08a48', GOLD);
+      f.rod(stuck.at(0, long * 2 + 9), 2.2, 7, 2.2, '#4a2e22');
+      f.ball(stuck.at(0, long * 2 + 17), 3.2, 3.2, 3.2, '#b08a48', GOLD);
+    } else f.block(stuck.at(2.4, long * 2 + 3).roll(20), 2.4, 5, 1.4, steel, { solid: GEM, shine: 0.6 });
+    f.ball(o.at(0, 0), 9, 3, 6, '#6b5338', { rough: 1.5 });
+  },
+  altar(f, o, roll) {
+    for (const [i, w] of [62, 50, 38].entries())
+      f.block(o.at(0, 6 + i * 12), w, 6, w * 0.72, STONES[i + 1] as Color, {
+        paint: (x, y) => (y > 0.9 ? '#b4ab9a' : abs((x * 4) % 1) < 0.06 && '#5f5a52'),
+      });
+    for (const s of BOTH) f.rod(o.at(s * 46, 30, 26), 5, 18, 5, '#a5342a');
+    f.rod(o.at(0, 46), 20, 8, 20, '#5b4a3c', { top: 1.35 });
+    f.rod(o.at(0, 54), 27.5, 1.8, 27.5, '#d8b26a', GOLD);
+    fire(f, o.at(0, 58), 28, roll);
+  },
+  hoard(f, o, roll) {
+    f.ball(o.at(0, 0), 42, 17, 26, '#e8b93c', {
+      ...{ shine: 0.5, rough: 2 },
+      paint: (x, y, z) => grain(floor(x * 16), floor((y + z) * 16)) > 175 && '#fff0a0',
+    });
+    const bands: Paint = (x) => (abs(abs(x) - 0.62) < 0.1 || abs(x) > 0.94) && '#d8b26a';
+    const chest = o.at(-6, 20, -4).yaw(roll() * 40 - 20);
+    f.block(chest, 19, 9, 11, '#7a4a28', { paint: bands });
+    f.block(chest.at(0, 17, -14).pitch(-18), 19, 9, 2, '#8f5a32', { paint: bands });
+    f.ball(chest.at(0, 9), 16, 6, 9, '#ffd95a', { shine: 0.5, rough: 1.5 });
+    for (const [i, color] of (['#e2483c', '#4ab8e8', '#6ad07a'] as const).entries())
+      f.block(o.at(14 + i * 9 - roll() * 6, 12 - i * 3, 14 - i * 2), 4, 5, 4, color, { solid: GEM, glow: 0.6 });
+  },
+  crystal(f, o, roll) {
+    for (let i = 0; i < 6; i++) {
+      const high = i ? 14 + roll() * 12 : 34;
+      const shard = o
+        .yaw(i * 72 + roll() * 20)
+        .at(0, 0, i ? 11 : 0)
+        .pitch(i ? 20 + roll() * 16 : 0);
+      f.block(
+        shard.at(0, high * 0.9),
+        5 + high * 0.16,
+        high,
+        5 + high * 0.16,
+        (['#8fe2ff', '#b8f0ff', '#6ac4f0'] as const)[i % 3] as Color,
+        { solid: GEM, glow: 0.55, shine: 0.4 },
+      );
+    }
+  },
+  bamboo(f, o, roll) {
+    for (let i = 0; i < 6; i++) {
+      const stem = o.at(roll() * 36 - 18, 0, roll() * 20 - 10).roll(roll() * 10 - 5);
+      const high = 44 + roll() * 18;
+      f.rod(stem.at(0, high), 2.5, high, 2.5, i % 2 ? '#6f9a48' : '#88ad58', {
+        paint: (_x, y) => abs(((y + 1) * 4.5) % 1) < 0.1 && '#4c6e34',
+      });
+      for (let k = 0; k < 7; k++)
+        f.ball(
+          stem
+            .at(0, high * (0.9 + k * 0.15))
+            .yaw(k * 137 + i * 40)
+            .pitch(62 + roll() * 30)
+            .at(0, 11),
+          2.6,
+          12,
+          1,
+          (['#4f8038', '#6b9c48', '#3f6c30'] as const)[k % 3] as Color,
+        );
+    }
+  },
+  /** Part of something large that sleeps under the earth. */
+  ridge(f, o) {
+    f.rod(o.at(0, 3), 50, 4, 27, '#5a5138', { top: 0.86, rough: 2 });
+    f.ball(o.at(0, 14), 44, 20, 21, '#4a6a5c', { paint: (x, y, z) => sin(x * 22) * sin((y + z) * 18) > 0.5 && '#37544a' });
+    for (let i = -2; i < 3; i++) f.block(o.at(i * 15, 35 - i * i * 3).roll(i * -10), 5, 15 - abs(i) * 2, 3, '#d8c88a', { solid: GEM });
+  },
+  tent(f, o) {
+    f.rod(o.at(0, 30), 50, 32, 40, '#c9b48a', {
+      top: 0.06,
+      fold: 0.3,
+      folds: 9,
+      paint: (x, _y, z) => (z > 0.2 && abs(x) < 0.13 ? '#3a2c20' : abs(sin(atan2(x, z) * 4)) < 0.14 && '#8f3a2c'),
+    });
+    f.rod(o.at(0, 68), 1.4, 12, 1.4, '#6a4226');
+    f.block(o.at(9, 75), 9, 4, 0.8, '#a5342a');
+  },
+  palace(f, o) {
+    f.block(o.at(0, 8), 142, 8, 52, '#9a948a', { paint: (x, y) => (y > 0.88 ? '#c4bcab' : abs((x * 9) % 1) < 0.04 && '#6d675e') });
+    for (const i of [0, 1, 2]) f.block(o.at(0, 11 - i * 4, 54 + i * 6), 30, 4, 5, '#bdb4a2');
+    f.block(o.at(0, 44), 118, 30, 34, '#e6d8bb', {
+      paint: (x, y) => (abs(x) < 0.17 ? (abs(x) < 0.01 ? '#e8c979' : '#7a231f') : (abs(y) > 0.86 || abs((x * 4.5) % 1) < 0.1) && '#8a2f26'),
+    });
+    for (let i = -3; i < 4; i++) f.rod(o.at(i * 38 + (i ? 0 : 19), 42, 44), 4.6, 28, 4.6, '#a5342a');
+    roof(f, o.at(0, 72), 136, 34, 54, JADE);
+    f.block(o.at(0, 112), 62, 14, 18, '#8a2f26', { paint: (x) => abs((x * 4.5) % 1) < 0.14 && '#e8c979' });
+    roof(f, o.at(0, 124), 82, 30, 32, JADE);
+    for (const s of BOTH) lantern(f, o.at(s * 46, 60, 50));
   },
   deadwood(f, o, roll) {
     const bark = '#3d322b';

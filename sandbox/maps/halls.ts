@@ -1,8 +1,9 @@
 // Places apart from the world, where somebody waits in the middle: dark halls, towers, lairs, the lands of leaders.
 import { HUNT_MAP, Revival } from '../../src/tables/maps.ts';
-import { cave, crater, domains as domainLands, open, ruin, towers as towerLands, village, wilds as wildLands, yard } from './lands.ts';
+import { cave, crater, domains as domainLands, open, ruin, towers as towerLands, village, yard } from './lands.ts';
 import { town } from './town.ts';
 import type { Ground, Kind, Land, SampleMap } from './types.ts';
+import { followerOf, wilds as lands, lordsOf } from './wilds.ts';
 
 /** Of the sacred beasts' domains. */
 export const GUARDIANS = [251, 252, 253, 254];
@@ -93,12 +94,14 @@ export const domains = (['青龙领域', '朱雀领域', '玄武领域', '白虎
   return { ...hall(31 + i, name, land), haunts: corners };
 });
 
-/** Behind the rows of the world's hub: who leads there, in the middle of the far side, and his followers on the way to him. */
-const wild = (id: number, name: string, land: Land, follower: number, ...leaders: number[]): SampleMap => ({
-  ...hall(id, name, land),
-  haunts: [
-    ...leaders.map((monsterId, i) => ({ monsterId, x: 15 + 8 * i - 4 * (leaders.length - 1), y: 11, count: 1, radius: 1 })),
-    ...[11, 19].map((x) => ({ monsterId: follower, x, y: 18, count: 3, radius: 2 })),
-  ],
+/** Behind the rows of the world's hub: who leads there waits on the far side, his followers on the way to him. */
+export const wilds = lands.map((wild): SampleMap => {
+  const lords = lordsOf(wild);
+  return {
+    ...hall(wild.id, wild.name, wild.land),
+    haunts: [
+      ...lords.map((monsterId, i) => ({ monsterId, x: 15 + 8 * i - 4 * (lords.length - 1), y: 11, count: 1, radius: 1 })),
+      ...[11, 19].map((x) => ({ monsterId: followerOf(wild), x, y: 18, count: 3, radius: 2 })),
+    ],
+  };
 });
-export const wilds = [wild(71, '无间炼狱', wildLands.hell, 321, 301)];

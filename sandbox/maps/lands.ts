@@ -13,10 +13,18 @@ const CORNERS = [
 /** Four on the floor, between which one fights. */
 const pillars = (kind: Kind, size = 1.3): Placed[] => CORNERS.map(([x, y]) => ({ kind, x, y, size }));
 
-type Open = { base: Ground; floor: Ground; woods: Kind[]; sides?: Kind[]; water?: Area[]; things?: Placed[] };
+type Open = { base: Ground; floor: Ground; woods: Kind[]; sides?: Kind[]; water?: Area[]; over?: Area[]; things?: Placed[] };
 /** Under the open sky, with woods all round it. */
-export const open = ({ base, floor, woods, sides = [...woods, ...woods, 'rock'], water = [], things = pillars('rock') }: Open): Land =>
-  plant({ ...SIZE, base, areas: [...water, { kind: floor, path: FLOOR }] }, things, [
+export const open = ({
+  base,
+  floor,
+  woods,
+  sides = [...woods, ...woods, 'rock'],
+  water = [],
+  over = [],
+  things = pillars('rock'),
+}: Open): Land =>
+  plant({ ...SIZE, base, areas: [...water, { kind: floor, path: FLOOR }, ...over] }, things, [
     { x: 720, y: 20, rx: 780, ry: 70, kinds: woods, count: 40 },
     { x: 60, y: 580, rx: 130, ry: 620, kinds: sides, count: 40 },
     { x: 1380, y: 580, rx: 130, ry: 620, kinds: sides, count: 40 },
@@ -138,31 +146,128 @@ export const crater = open({
   ],
 });
 
-/** Where hell is: rivers of fire, and nobody who burns in them any more. */
+/** Several of a kind. */
+const some = (kind: Kind, size: number, ...places: [x: number, y: number, yaw?: number][]): Placed[] =>
+  places.map(([x, y, yaw]) => ({ kind, x, y, size, ...(yaw && { yaw }) }));
 const lava = (road: number, path: string): Area => ({ kind: 'lava', road, path });
-const hell = open({
-  ...{ base: 'ash', floor: 'red', woods: ['deadwood', 'rock', 'rock'], sides: ['deadwood', 'rock'] },
-  water: [
-    lava(130, 'M-60 960 Q130 800 120 520 Q150 40 720 60 Q1290 40 1320 520 Q1310 800 1500 960'),
-    lava(60, 'M330 760 Q440 880 560 1200'),
-    lava(60, 'M1110 760 Q1000 880 880 1200'),
-  ],
-  things: [
-    ...both([
-      { kind: 'column', x: 432, y: 304 },
-      { kind: 'brazier', x: 432, y: 624, size: 1.3 },
-      { kind: 'brazier', x: 624, y: 832 },
-      { kind: 'bones', x: 528, y: 208, size: 1.3 },
-      { kind: 'bones', x: 312, y: 496 },
-      { kind: 'crack', x: 576, y: 400, size: 1.6, yaw: 45 },
-      { kind: 'crack', x: 360, y: 576, size: 1.2, yaw: 135 },
-      { kind: 'crack', x: 600, y: 688, size: 1.2, yaw: 90 },
+const mist = (road: number, path: string): Area => ({ kind: 'mist', road, path });
+
+/** Behind the rows of the world's hub. Their lords stand at the far side, their followers left and right of the middle. */
+export const wilds = {
+  /** Rivers of fire, and nobody who burns in them any more. */
+  hell: open({
+    ...{ base: 'ash', floor: 'red', woods: ['deadwood', 'crag', 'crag'], sides: ['deadwood', 'crag'] },
+    water: [
+      lava(130, 'M-60 960 Q130 800 120 520 Q150 40 720 60 Q1290 40 1320 520 Q1310 800 1500 960'),
+      lava(60, 'M330 760 Q440 880 560 1200'),
+      lava(60, 'M1110 760 Q1000 880 880 1200'),
+    ],
+    things: [
+      ...both([
+        ...some('crag', 1.6, [408, 304]),
+        ...some('brazier', 1.3, [432, 624], [624, 832]),
+        ...some('bones', 1.3, [528, 208], [312, 496]),
+        ...some('crack', 1.6, [576, 400, 45], [360, 576, 135], [600, 688, 90]),
+      ]),
+      ...some('brazier', 1.8, [720, 208]),
+    ],
+  }),
+  /** Two armies lie under the ice; what they carried looks out of it. */
+  frost: open({
+    ...{ base: 'snow', floor: 'ice', woods: ['snowpine', 'snowpine', 'crystal'], sides: ['snowpine', 'crystal'] },
+    things: [
+      ...both([...some('crystal', 1.8, [408, 288], [360, 608]), ...some('sword', 1.5, [528, 208], [576, 448], [312, 448], [504, 688])]),
+      ...some('banner', 1.1, [600, 832], [888, 208]),
+      ...some('crystal', 2.6, [720, 208]),
+    ],
+  }),
+  /** What beasts have gathered because it shines. */
+  relics: open({
+    ...{ base: 'forest', floor: 'grass', woods: ['oak', 'pine', 'crystal'], sides: ['oak', 'pine', 'oak'] },
+    things: [
+      ...both([...some('crystal', 1.3, [408, 304], [528, 208], [336, 576], [600, 832]), ...some('bush', 1, [480, 672], [288, 448])]),
+      ...some('nest', 1.6, [720, 224]),
+      ...some('hoard', 1, [600, 240], [888, 640]),
+    ],
+  }),
+  /** Tents that two armies left in a hurry. */
+  camp: open({
+    ...{ base: 'dirt', floor: 'sand', woods: ['oak', 'rock', 'bush'] },
+    things: [
+      ...ring('fence', 490, 340).filter((_, i) => i % 7 > 1),
+      ...both([...some('tent', 1.2, [408, 320], [384, 608]), ...some('banner', 1.1, [504, 240], [600, 832])]),
+      ...some('hoard', 1.3, [720, 208]),
+      ...some('brazier', 1, [528, 688], [960, 432]),
+    ],
+  }),
+  /** Dry grass and the bones of those who came too near. */
+  steppe: open({
+    ...{ base: 'sand', floor: 'dirt', woods: ['rock', 'maple', 'rock'], sides: ['rock', 'rock', 'maple'] },
+    things: both([
+      ...some('rock', 2.2, [384, 320], [360, 624], [624, 192]),
+      ...some('nest', 1.2, [504, 224]),
+      ...some('bones', 1.5, [576, 352], [312, 480], [552, 672], [648, 896]),
     ]),
-    { kind: 'brazier', x: 720, y: 208, size: 1.8 },
-  ],
-});
-/** Behind the rows of the world's hub. */
-export const wilds = { hell } as const;
+  }),
+  /** A city that fell, and the pits out of which its masters rose. */
+  fallen: open({
+    ...{ base: 'dark', floor: 'slab', woods: ['crag'] },
+    water: [lava(70, 'M330 780 Q210 640 180 460 Q200 180 460 110'), lava(70, 'M1110 780 Q1230 640 1260 460 Q1240 180 980 110')],
+    things: [
+      ...ring('wall', 500, 350).filter((_, i) => i % 6 > 1),
+      ...both([...some('column', 1.2, [432, 304], [432, 624]), ...some('brazier', 1.3, [600, 192], [624, 832])]),
+      ...some('crack', 1.6, [576, 432, 45], [888, 528, 135], [720, 672, 90]),
+    ],
+  }),
+  /** Broken swords as thick as reeds. */
+  swords: open({
+    ...{ base: 'dirt', floor: 'dirt', woods: ['deadwood', 'sword', 'sword'], sides: ['sword', 'sword', 'rock', 'deadwood'] },
+    things: [
+      ...both([
+        ...some('sword', 2, [408, 288], [552, 224], [336, 416], [600, 432], [360, 608], [480, 704], [624, 832], [624, 960]),
+        ...some('sword', 1.4, [480, 352], [288, 512], [456, 512], [576, 640], [648, 272]),
+      ]),
+      ...some('sword', 3.4, [720, 224]),
+    ],
+  }),
+  /** No door, but a wall that the sand has not buried. */
+  vault: open({
+    ...{ base: 'sand', floor: 'jade', woods: ['rock'] },
+    things: [
+      ...ring('wall', 490, 340),
+      ...both([...some('hoard', 1.3, [432, 288], [576, 192], [360, 576]), ...some('column', 1, [480, 432], [528, 688], [624, 832])]),
+      ...some('hoard', 1.7, [720, 208]),
+    ],
+  }),
+  /** One goes round in circles: the mist lies where the paths should be. */
+  mist: open({
+    ...{ base: 'forest', floor: 'grass', woods: ['bamboo'] },
+    water: [mist(150, 'M-60 900 Q240 640 120 380 Q240 60 720 90 Q1200 60 1320 380 Q1200 640 1500 900')],
+    over: [
+      mist(80, 'M300 420 Q520 300 720 420 T1140 420'),
+      mist(70, 'M340 640 Q560 560 720 640 T1100 620'),
+      mist(50, 'M640 880 Q720 840 800 880'),
+    ],
+    things: both([...some('bamboo', 1.1, [408, 304], [576, 240], [336, 528], [528, 592], [480, 704]), ...some('rock', 1.2, [624, 832])]),
+  }),
+  /** Its fire never went out, and nobody ever fed it. */
+  altar: open({
+    ...{ base: 'grass', floor: 'stone', woods: ['maple', 'pine'] },
+    things: [
+      ...both([...some('column', 1.2, [384, 352], [480, 240], [384, 592], [504, 704]), ...some('brazier', 1.2, [600, 832], [288, 464])]),
+      ...some('altar', 1.5, [720, 208]),
+    ],
+  }),
+  /** The hills here breathe. */
+  coils: open({
+    ...{ base: 'rock', floor: 'forest', woods: ['pine', 'ridge', 'rock'], sides: ['ridge', 'pine', 'rock'] },
+    things: [
+      ...some('ridge', 1.4, [552, 208, 20], [408, 304, 50], [336, 448, 90], [384, 592, 130], [504, 688, 160]),
+      ...some('ridge', 1.4, [1080, 352, 60], [1104, 496, 90], [1032, 624, 40], [888, 704, 20], [912, 216, 160]),
+      ...some('bones', 1.4, [600, 448], [888, 416]),
+    ],
+  }),
+} as const;
 
 /** What a war of demons left of a temple. */
 export const ruin = open({

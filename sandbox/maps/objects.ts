@@ -24,6 +24,15 @@ const REACH: Record<Kind, [left: number, up: number, right: number, down: number
   post: [28, 67, 28, 8],
   banner: [26, 105, 26, 7],
   crack: [52, 12, 68, 12],
+  crag: [40, 62, 40, 18],
+  sword: [30, 66, 30, 10],
+  altar: [80, 120, 80, 44],
+  hoard: [52, 62, 52, 26],
+  crystal: [36, 78, 36, 16],
+  bamboo: [44, 140, 44, 14],
+  ridge: [56, 66, 56, 24],
+  tent: [62, 84, 62, 36],
+  palace: [170, 186, 170, 60],
 };
 /** Different pictures of the same kind. */
 const VARIANTS = 3;

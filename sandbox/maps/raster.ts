@@ -29,6 +29,15 @@ const COVER: Record<Kind, { round?: [x: number, y: number, rx: number, ry: numbe
     post: { box: [-18, -56, 36, 62] },
     banner: { box: [-21, -96, 42, 102] },
     crack: {},
+    crag: { round: [0, -14, 32, 28] },
+    sword: { box: [-8, -40, 16, 44] },
+    altar: { box: [-66, -70, 132, 104] },
+    hoard: { round: [0, -8, 46, 30] },
+    crystal: { round: [0, -22, 28, 32] },
+    bamboo: { round: [0, -80, 34, 40], box: [-14, -50, 28, 54] },
+    ridge: { round: [0, -12, 48, 30] },
+    tent: { round: [0, -18, 56, 46] },
+    palace: { box: [-150, -130, 300, 176] },
   };
 
 type Pen = ReturnType<ReturnType<typeof createCanvas>['getContext']>;

@@ -1,5 +1,6 @@
 // What a map of the sandbox is made of: how it looks, where it can be walked, and what lives there.
-export type Ground = 'grass' | 'forest' | 'sand' | 'snow' | 'ice' | 'dirt' | 'red' | 'rock' | 'ash' | 'stone' | 'slab' | 'jade' | 'dark';
+export type Ground =
+  'grass' | 'forest' | 'sand' | 'snow' | 'ice' | 'dirt' | 'red' | 'rock' | 'ash' | 'stone' | 'slab' | 'jade' | 'mist' | 'dark';
 export type Kind =
   | 'oak'
   | 'maple'
@@ -21,7 +22,16 @@ export type Kind =
   | 'bones'
   | 'post'
   | 'banner'
-  | 'crack';
+  | 'crack'
+  | 'crag'
+  | 'sword'
+  | 'altar'
+  | 'hoard'
+  | 'crystal'
+  | 'bamboo'
+  | 'ridge'
+  | 'tent'
+  | 'palace';
 /** Nobody walks there, but over roads that cross it. */
 export type Liquid = 'water' | 'lava';
 /** `path` is an SVG path in map pixels; with `road`, a way of that width along it, without, all that lies inside. Later areas cover earlier ones. */

@@ -5,6 +5,7 @@ import type { Pair } from '../../src/utils/packed.ts';
 import { RAIDER } from '../activities/announced.ts';
 import { KEY } from '../activities/ballHunts.ts';
 import { GUARDIANS } from '../maps/halls.ts';
+import { followerOf, lordsOf, PRIZES, wilds } from '../maps/wilds.ts';
 import { beastPieceId, beastSlot, EXTREME } from '../roles/beasts.ts';
 import { HERO_SEAL, THUNDER_GROUPS, THUNDER_PARTS, THUNDER_SEAL, THUNDER_STONE, thunderPieceId } from '../roles/thunder.ts';
 import { fragmentId } from '../roles/weapons.ts';
@@ -147,17 +148,6 @@ const HEIRLOOM = 60;
 const PILL: Find = { itemId: 3044, chance: 50 };
 /** Of each family one piece, more often than not. */
 const heirlooms = (...families: (readonly number[])[]): Find[] => families.map((oneOf) => ({ oneOf, chance: HEIRLOOM }));
-/** He leads a land of the hub, as strong as suits whoever comes. What he surely leaves is shown there; a piece of a family is luck. */
-const lord = (id: number, name: string, model: number, prizes: readonly number[], family: string, more: Partial<MonsterRow> = {}): Beast =>
-  leader(id, name, model, 60, HALL, { scale: 140, group: `${id}#${WINS}`, ...more }, [
-    ...prizes.map((itemId) => ({ itemId, count: PRIZES, chance: 100 })),
-    ...heirlooms(piecesOf(family)),
-  ]);
-const follower = (id: number, name: string, model: number): Beast =>
-  wild(id, name, model, {
-    ...{ level: 50, reach: 1, sight: 3, pause: 1600, relive: 30_000 },
-    finds: [gold(800), { itemId: STONE, chance: 40 }, { itemId: 3005, chance: 25 }, { tier: 2, chance: 4 }],
-  });
 const STAR_ARMS = [2900101, 2900102, 2900103];
 /** The better a piece, the rarer. */
 const THUNDER = [0, 0, 0, 0, 1, 1, 2].flatMap((grade) =>
@@ -174,8 +164,8 @@ export const STATUE = 184;
 /** Of the wild, of the dark halls, and those who are met alone: these never come back. */
 const FOUND = 180;
 const HALL = 300;
-/** So often a day the lord of a land leaves something, and so many of each prize. */
-const [WINS, PRIZES] = [3, 3];
+/** So often a day who leads a land of the hub leaves something. */
+const WINS = 3;
 const ONCE = 86_400;
 
 /** Those of the weekly hunt, in its order. */
@@ -190,6 +180,25 @@ export const HUNTED = [
   ['裂地石魔', 4009, 62],
   ['风沙之主', 4010, 78],
 ] as const;
+/** Those of the hub's lands are as strong as suits whoever comes. */
+const wildBeasts = wilds.flatMap((land): Beast[] => {
+  const [name, model] = land.follower;
+  const ids = lordsOf(land);
+  return [
+    wild(followerOf(land), name, model, {
+      ...{ level: 50, reach: 1, sight: 3, pause: 1600, relive: 30_000 },
+      finds: [gold(800), { itemId: STONE, chance: 40 }, { itemId: 3005, chance: 25 }, { tier: 2, chance: 4 }],
+    }),
+    ...land.lords.map(({ name, model, prizes, family, look }, i) => {
+      const id = ids[i] as number;
+      return leader(id, name, model, 60, HALL, { scale: 140, group: `${id}#${WINS}`, ...look }, [
+        ...prizes.map((itemId) => ({ itemId, count: PRIZES, chance: 100 })),
+        { oneOf: piecesOf(family), chance: 20 },
+      ]);
+    }),
+  ];
+});
+
 export const beasts: readonly Beast[] = [
   wild(101, '草原野兔', 4002, {
     level: 1,
@@ -355,9 +364,7 @@ export const beasts: readonly Beast[] = [
       piecesOf('坐骑'),
     ),
   ),
-  // Of the hub's lands, each with his followers.
-  lord(301, '狱主·无间', 4012, [93402, 93404, 91603], '炼魂'),
-  follower(321, '狱卒', 4107),
+  ...wildBeasts,
   leader(131, '试炼·野狼', 4005, 12, ONCE),
   leader(132, '试炼·骨兵', 4008, 24, ONCE),
   leader(133, '试炼·石像', 4009, 36, ONCE),
@@ -386,11 +393,6 @@ export const visitors: readonly Beast[] = [
   visitor(Visitor.gate, '城门', 4305, [], 0, { type: MonsterKind.cart }),
 ];
 export const beastOf = (id: number): Beast | undefined => [...beasts, ...visitors].find(({ look }) => look.id === id);
-/** What the lord of a land surely leaves of his own: "id#n&id#n". */
-export const prizesOf = (id: number): string =>
-  (beastOf(id)?.finds ?? [])
-    .flatMap((find) => ('itemId' in find && find.chance === 100 && find.count === PRIZES ? `${find.itemId}#${PRIZES}` : []))
-    .join('&');
 /** What that leader alone leaves. */
 export const heirloomsOf = (id: number): number[] =>
   beastOf(id)?.finds.flatMap((find) => ('oneOf' in find && find.chance === HEIRLOOM ? find.oneOf : [])) ?? [];

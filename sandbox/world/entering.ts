@@ -2,7 +2,7 @@
 import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
 import { town } from '../maps/town.ts';
-import type { SampleMap } from '../maps/types.ts';
+import type { SampleMap, Spot } from '../maps/types.ts';
 import { sampleTables } from '../tables.ts';
 import { beastOf } from './beasts.ts';
 import { Monster } from './Monster.ts';
@@ -21,13 +21,13 @@ export function needsFeet(player: Player, asking = player): void {
   if (visitOf(player)) asking.refuse(`${who}当前已在副本中`);
 }
 /** Onto a map that others can enter too; it may count as an instance. */
-export function letIn(player: Player, mapId: number, duplicateId = 0): void {
+export function letIn(player: Player, mapId: number, duplicateId = 0, to?: Spot): void {
   const map = maps[mapId] ?? player.refuse('没有这个地图');
   const { world } = player.game;
   const from = { ...place(player) };
   endVisit(player);
   beginVisit(player, { from, duplicateId });
-  world.travel(player, { mapId, ...map.born }, world.sceneOf(mapId));
+  world.travel(player, { mapId, ...(to ?? map.born) }, world.sceneOf(mapId));
 }
 /** Whoever comes first to a map finds its beasts as strong as suits her; a fight that has begun stays as it is. */
 export function measure(player: Player, mapId: number, fit: Fit): void {

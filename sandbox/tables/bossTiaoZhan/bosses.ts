@@ -1,9 +1,9 @@
 // Kinds of leaders with the places where they live, and the places that the world's hub describes.
 import { GUARDIANS } from '../../maps/halls.ts';
-import { places } from '../../npcs/places.ts';
+import { lordsOf, PRIZES, wilds } from '../../maps/wilds.ts';
 import { BEASTS, beastPieceId, beastSlot } from '../../roles/beasts.ts';
 import type { Rows } from '../../tables.ts';
-import { beastOf, prizesOf, tierOf } from '../../world/beasts.ts';
+import { beastOf, tierOf } from '../../world/beasts.ts';
 import { rows as carts } from '../biaoche/escorts.ts';
 import { equipmentId } from '../tiers.ts';
 
@@ -36,15 +36,15 @@ const place = (
 ): Row => ({
   ...{ id, type: id, typeName, showid, deliver, txt, showReward },
 });
-/** A land of its own, which has the number of its teleport. */
-const wild = (id: number, land: number, showid: string, txt: string): Row =>
-  place(id, places[land]?.name ?? '', showid, String(land), txt, prizesOf(Number.parseInt(showid, 10)));
-const FIELD = '110#115';
-const WAR = '114#113';
+/** A land of its own has the number of its teleport. Where two lead, each is shown with what he leaves. */
+function wild(id: number, typeName: string, land: number, txt: string): Row {
+  const found = wilds.find((one) => one.id === land);
+  const prizes = found?.lords[0]?.prizes.map((itemId) => `${itemId}#${PRIZES}`).join('&');
+  return place(id, typeName, found ? lordsOf(found).join('#') : '', String(land), txt, prizes);
+}
 /** What the guardians of these beasts leave. */
 const guarded = (...beasts: number[]) =>
   `${beasts.map((beast) => `${beastPieceId(beastSlot(beast, 1))}#1&`).join('')}3005#2&3041#2&93901#2`;
-const LOST = '首领每日的奖励次数有限，击杀后按<font color="#01f801">伤害最高者</font>归属。';
 
 const all = [
   kind(
@@ -75,21 +75,21 @@ const all = [
   kind(612, 1, '石魁·镇岳', '112', [[32, 2]], 1),
   kind(621, 2, '魔帅·裂天', '114', [[36, 3]], 1),
   kind(622, 2, '骨将·无名', '113', [[35, 3]], 1),
-  place(401, '迷失圣物', '111#115', '3', '野兽也爱收集发光的东西。打倒它们，遗落的圣物就归你。'),
-  place(402, '迷失首领', FIELD, '7#33', LOST),
-  place(403, '迷失魔神', WAR, '36#35', LOST),
+  wild(401, '迷失圣物', 73, '野兽也爱收集发光的东西。打倒它们，遗落的圣物就归你。'),
+  wild(402, '迷失首领', 75, '两位荒主各占半边荒原。跨服首领也在这里。'),
+  wild(403, '迷失魔神', 76, '城塌了，魔神没走。跨服魔神也在这里。'),
   place(404, '迷失货运', '', '35300', '护送货物穿过荒原，途中当心劫匪。', carts[1]?.reward),
-  place(405, '冰霜大陆', WAR, '8', '终年不化的冰雪之下，埋着两支军队的铠甲。'),
+  wild(405, '冰霜大陆', 72, '终年不化的冰雪之下，埋着两支军队的铠甲。'),
   place(406, '跨服货运', '', '506083', '护送货物穿过山谷，别处的劫匪也在等着。', carts[3]?.reward),
-  place(407, '跨服圣物', '114#113', '8', '两支军队带来的圣物，至今没有人带走。'),
-  place(408, '跨服首领', FIELD, '7#33', LOST),
-  place(409, '跨服魔神', WAR, '36#35', LOST),
-  place(410, '莽荒兵冢', '', '35', '断剑插满荒原，最老的几把仍在寻找主人。'),
-  place(411, '莽荒宝库', '', '6', '风沙尽头的宝库没有门，因为守着它的东西从不睡觉。#'),
-  place(412, '莽荒秘境', '', '36', '雾里有路，走进去的人却都说自己没有动过。'),
-  place(413, '上古祭台', FIELD, '5', '石台上的火从未熄过，也从未有人添过柴。'),
-  wild(414, 71, '301', '进去的人都说只待了一炷香，出来时胡子已经白了。'),
-  place(415, '盘龙禁地', '110', '7', '别踩那些看起来像山脊的东西。'),
+  wild(407, '跨服圣物', 74, '两支军队带来的圣物，至今没有人带走。'),
+  wild(408, '跨服首领', 75, '两位荒主各占半边荒原。迷失首领也在这里。'),
+  wild(409, '跨服魔神', 76, '城塌了，魔神没走。迷失魔神也在这里。'),
+  wild(410, '莽荒兵冢', 77, '断剑插满荒原，最老的几把仍在寻找主人。'),
+  wild(411, '莽荒宝库', 78, '风沙尽头的宝库没有门，因为守着它的东西从不睡觉。'),
+  wild(412, '莽荒秘境', 79, '雾里有路，走进去的人却都说自己没有动过。'),
+  wild(413, '上古祭台', 80, '石台上的火从未熄过，也从未有人添过柴。'),
+  wild(414, '无间炼狱', 71, '进去的人都说只待了一炷香，出来时胡子已经白了。'),
+  wild(415, '盘龙禁地', 81, '别踩那些看起来像山脊的东西。'),
   ...BEASTS.map(({ name }, i) =>
     place(8001 + i, `${name}领域`, String(GUARDIANS[i]), String(61 + i), `击败领域的守护者，可获得${name}装备。`, guarded(i + 1)),
   ),

@@ -10,5 +10,5 @@ export const rows: Rows<'global'> = {
   [GlobalId.overlordConditions]: { value: '1#10001&2#10040' },
   [GlobalId.personalBossAtOnce]: { value: '10040' },
   [GlobalId.leaderMapsFirst]: { value: '2' },
-  [GlobalId.frostLandBearers]: { value: '9301#36' },
+  [GlobalId.frostLandBearers]: { value: '9301#82' },
 };

@@ -9,11 +9,10 @@ import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { recordLine } from './DragonShenXuanBoss.ts';
-import { PAGE, showTitle, title } from './place.ts';
+import { PAGE, showTitle, title, winsLeft } from './place.ts';
 
 const LEADERS = 402;
 const HEADS = 57;
@@ -43,7 +42,8 @@ class DragonVillaBossRender extends skinned(Renderer<number>, DragonVillaBossIte
 const DragonVillaBossSkin = skin(PAGE, {
   bg: image('cell', { ...PAGE, grid: 8 }),
   img_title: image('', title),
-  bosses: list(DragonVillaBossRender, { y: 74, columns: Number.POSITIVE_INFINITY }),
+  txt_desc: label('', { y: 56, width: PAGE.width, align: 'center', size: 15, color: 'quiet' }),
+  bosses: list(DragonVillaBossRender, { y: 84, columns: Number.POSITIVE_INFINITY }),
   txt_count: label('', { y: 246, width: PAGE.width, align: 'center', size: 17 }),
   drops: rewardList({ y: 278 }),
   btn_go: button('立即前往', { main: true, x: 349, y: 358, width: 150, height: 44 }),
@@ -62,8 +62,9 @@ export class DragonVillaBoss extends skinned(UIBase, DragonVillaBossSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.boss);
-    const { type, showid } = this.row ?? {};
+    const { type, showid, txt } = this.row ?? {};
     showTitle(this.img_title, type);
+    this.txt_desc.markup = txt;
     const ids = splitNum(showid, '#');
     this.bosses.gap = ids.length < FEW ? WIDE : NARROW;
     this.bosses.items = ids;
@@ -77,8 +78,7 @@ export class DragonVillaBoss extends skinned(UIBase, DragonVillaBossSkin) {
     this.chosen = index;
     this.bosses.selectedIndex = index;
     const monsterId = this.bosses.items.source[index] ?? 0;
-    const left = gd.boss.getLeftCount(monsterId);
-    this.txt_count.markup = recordLine(this.row?.type) ?? `今日首领击杀剩余次数：${Html.met(left)}`;
+    this.txt_count.markup = recordLine(this.row?.type) ?? winsLeft(monsterId);
     this.drops.items = splitNum(cm.getMonsterConfig(monsterId)?.bossDrop, '#')
       .slice(0, MOST_DROPS)
       .map((itemId) => ({ itemId }));

@@ -19,17 +19,35 @@ const start = () => {
   return { me, player, page, ...me.game };
 };
 
-test('a leader that was won often enough today says so; each has its own way', () => {
-  const { me, player, page, gd, uim } = start();
+test('a leader that was won often enough today says so', () => {
+  const { me, page, gd } = start();
   page(1);
-  me.find('今日首领击杀剩余次数：5');
-  gd.boss.setAllBossDropCount([{ group: 1, count: 9 }]);
+  me.find('今日首领击杀剩余次数：3');
+  gd.boss.setAllBossDropCount([{ group: 751, count: 9 }]);
   me.find('今日首领击杀剩余次数：0');
-  me.tap('蛛后·千丝');
-  me.find('今日首领击杀剩余次数：5');
-  me.tap('立即前往');
-  me.wait(200);
-  expect([player.game.world.person(player).scene.map.id, uim.getUI(UIType.crossHub)]).toEqual([2, undefined]);
+  me.tap('荒主·碧络');
+  me.find('今日首领击杀剩余次数：3');
+});
+
+test('behind each page lies a land of its own, whose leaders suit whoever comes; out of it one is back where one was', () => {
+  const { me, player, page, net, uim } = start();
+  const { world } = player.game;
+  const home = world.person(player).scene.map.id;
+  const lands = [0, 1, 2, 5, 6, 7, 8, 10, 11, 12, 13, 14, 15].map((tab) => {
+    page(tab);
+    me.tap('立即前往');
+    me.wait(200);
+    const { scene, attack } = world.person(player);
+    const leaders = scene.monsters.filter(({ beast }) => beast.leads);
+    expect(leaders.every(({ life }) => life.hp > attack[1] * 50)).toBe(true);
+    expect([leaders.length > 0, uim.getUI(UIType.crossHub)]).toEqual([true, undefined]);
+    net.DuplicateModel.ins().leave();
+    me.wait(200);
+    expect(world.person(player).scene.map.id).toBe(home);
+    return scene.map.name;
+  });
+  // Two of them mean the same.
+  expect(new Set(lands).size).toBe(lands.length - 2);
 });
 
 test('an escort can be done at once from a certain day of the server on', () => {

@@ -2,12 +2,13 @@
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm } from '../../globals.ts';
+import { cm, gd } from '../../globals.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
+import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
@@ -44,7 +45,7 @@ export class PlacePage extends skinned(UIBase, PlaceSkin) {
     const { type, txt, showid, showReward } = this.row ?? {};
     showTitle(this.img_title, type);
     this.txt_desc.markup = txt;
-    this.txt_line.text = '';
+    this.txt_line.markup = winsLeft(splitNum(showid, '#')[0]);
     this.rewards.items = BoxUtil.getItemOrBox(showReward);
     this.showDwellers(splitNum(showid, '#'));
   }
@@ -56,6 +57,8 @@ export class PlacePage extends skinned(UIBase, PlaceSkin) {
     goTo(this.row);
   }
 }
+/** How often that leader still leaves something today. */
+export const winsLeft = (monsterId = 0): string => `今日首领击杀剩余次数：${Html.met(gd.boss.getLeftCount(monsterId))}`;
 /** To the first of its places. */
 export function goTo(row: ChallengeRow | undefined): void {
   Logic.setOut(Logic.deliverToFindNpc(splitNum(row?.deliver, '#')[0] ?? 0));

@@ -8,7 +8,7 @@ import type { ChallengeRow } from '../../tables/maps.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { splitNum } from '../../utils/packed.ts';
-import { goTo, PAGE, showTitle, title } from './place.ts';
+import { goTo, PAGE, showTitle, title, winsLeft } from './place.ts';
 
 const WildSkin = skin(PAGE, {
   bg: image('cell', { ...PAGE, grid: 8 }),
@@ -17,6 +17,7 @@ const WildSkin = skin(PAGE, {
   grp_right: group({ x: 716, y: 220 }, {}),
   txt_desc: label('', { x: 124, y: 96, width: 600, align: 'center', size: 17, lineHeight: 28 }),
   rewards: rewardList({ y: 226 }),
+  txt_line: label('', { y: 306, width: PAGE.width, align: 'center', size: 17 }),
   btn_go: button('立即前往', { main: true, x: 349, y: 346, width: 150, height: 44 }),
 });
 abstract class WildPage extends skinned(UIBase, WildSkin) {
@@ -31,9 +32,10 @@ abstract class WildPage extends skinned(UIBase, WildSkin) {
   }
   protected override refr(): void {
     super.refr();
-    const { type, txt, showReward = '' } = this.row ?? {};
+    const { type, txt, showid, showReward = '' } = this.row ?? {};
     showTitle(this.img_title, type);
     this.txt_desc.markup = txt?.split('#')[0];
+    this.txt_line.markup = winsLeft(splitNum(showid, '#')[0]);
     this.rewards.items = showReward.split('&').map((entry) => ({ itemId: splitNum(entry, '#')[0] ?? 0 }));
     this.rewards.x = (PAGE.width - this.rewards.contentWidth) / 2;
   }
