@@ -2,6 +2,8 @@ import { ShowType } from '../../src/tables/names/showTypes.ts';
 import type { Rows } from '../tables.ts';
 
 type Row = Rows<'activitys'>[number];
+/** From the first day on without an end: its page counts down to midnight. */
+export const ENDLESS = { startTime: 1, overTime: 999, showOverTime: 999 };
 /** Groups: 1 a new server, 4 the weekend, 5 recharges, 23 investments, 28 servers that came together, 83 carnival, 140 pay investments. */
 export const activityRow = (
   id: number,
@@ -20,7 +22,6 @@ export const activityRow = (
   description,
   index: id,
   remind: 1,
-  startTime: 1,
-  overTime: 999,
+  ...('overTime' in more ? { startTime: 1 } : ENDLESS),
   ...more,
 });

@@ -71,7 +71,7 @@ export abstract class TabHost extends UIBase {
     gd.player.addObserver(gates);
     this.owns(() => gd.player.removeObserver(gates));
   }
-  /** The tabs that have a button, in its order. */
+  /** The tabs to choose from, in the order of their buttons. */
   get tabNumbers(): number[] {
     const named = Object.keys(this.tabs).map(Number);
     return named.filter(
@@ -85,12 +85,16 @@ export abstract class TabHost extends UIBase {
     return [...this.occupation.buttons].find((button) => button.value === tab);
   }
 
-  /** Makes the buttons; call it again after `tabs` has changed. */
+  /** Makes the buttons, for a single tab none; call it again after `tabs` has changed. */
   protected override showRadio(): void {
     this.tabBar?.dispose();
     const bar = new Scroller();
     this.tabBar = bar;
-    const buttons = this.tabNumbers.map((tab) => this.makeButton(tab, this.tabs[tab]?.name.replace(/\s/g, '') ?? ''));
+    const { tabNumbers } = this;
+    const choice = tabNumbers.length > 1 ? tabNumbers : [];
+    const buttons = choice.map((tab) => this.makeButton(tab, this.tabs[tab]?.name.replace(/\s/g, '') ?? ''));
+    // Without them the page stands in the middle of both rooms.
+    const beside = (room: number) => (buttons.length ? room : room / 2);
     const row = new Group();
     assign(row, { columns: this.tabsOnTop ? buttons.length : 1, gap: GAP });
     if (buttons.length) row.addChild(...buttons);
@@ -98,11 +102,13 @@ export abstract class TabHost extends UIBase {
       for (const button of buttons)
         button.width = Math.min(TOP.width, Math.max(NARROWEST, Math.floor((this.width + GAP) / buttons.length) - GAP));
     bar.content.addChild(row);
-    if (this.tabsOnTop) assign(bar, { width: Math.min(row.width, this.width), height: TOP.height, horizontal: true, vertical: false });
-    else if (this.tabsInside) {
+    if (this.tabsOnTop) {
+      assign(bar, { width: Math.min(row.width, this.width), height: TOP.height, horizontal: true, vertical: false });
+      this.group_page.y = beside(TOP.height + 8);
+    } else if (this.tabsInside) {
       const { x, y } = INSIDE;
       assign(bar, { x, y, width: TOP.width, height: Math.min(row.height, this.height - y - 12), bar: false });
-      this.group_page.x = x + TOP.width + 8;
+      this.group_page.x = x + beside(TOP.width + 8);
     } else {
       const height = Math.min(row.height, this.height - 60) + DOT;
       assign(bar, { x: this.width - 3, y: 60 - DOT, width: SIDE.width + DOT, height, bar: false });

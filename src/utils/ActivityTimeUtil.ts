@@ -72,10 +72,13 @@ export const ActivityTimeUtil = {
       open: timedis > 0 && start * 1000 <= DateUtil.serverNow(),
     };
   },
-  /** What pages write below their description: the time left, of endless activities that of the day. */
-  leftOf(seconds: number, { showOverTime = 0 }: ActivityRow): string {
+  /** So many of the seconds left are told: of endless activities those of the day. */
+  toldOf: (seconds: number, { showOverTime = 0 }: ActivityRow): number =>
+    seconds > 86_400 && showOverTime >= ENDLESS ? seconds % 86_400 : seconds,
+  /** What pages write below their description. */
+  leftOf(seconds: number, row: ActivityRow): string {
     if (seconds <= 0) return '活动倒计时：活动已结束';
-    const ofDay = seconds > 86_400 && showOverTime >= ENDLESS;
-    return `活动倒计时：${ofDay ? DateUtil.getLeftTimeStr2(seconds % 86_400) : DateUtil.getLeftTimeStr3(seconds)}`;
+    const told = ActivityTimeUtil.toldOf(seconds, row);
+    return `活动倒计时：${told < seconds ? DateUtil.getLeftTimeStr2(told) : DateUtil.getLeftTimeStr3(told)}`;
   },
 };

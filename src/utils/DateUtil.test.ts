@@ -64,3 +64,7 @@ test.each([
   const { getTimeStrHMS, getLeftTimeStr2, getLeftTimeStr3, getLeftTimeStr6, getTimeLeft } = DateUtil;
   expect([getTimeStrHMS, getLeftTimeStr2, getLeftTimeStr3, getLeftTimeStr6, getTimeLeft].map((write) => write(seconds))).toEqual(texts);
 });
+
+test('a short countdown tells minutes while there are days, and seconds only on the last one', () => {
+  expect([93784, 7384].map((seconds) => DateUtil.getLeftTimeStr2(seconds, 1))).toEqual(['1天2小时3分', '02:03:04']);
+});

@@ -30,10 +30,11 @@ export const DateUtil = {
     const { hours, m, s } = split(seconds);
     return `${two(hours)}:${two(m)}:${two(s)}`;
   },
-  /** 1天2小时3分4秒; with mode 1 short, 1天02:03:04 */
+  /** 1天2小时3分4秒; with mode 1 without the seconds while there are days, and then short, 02:03:04 */
   getLeftTimeStr2(seconds: number, mode = 0): string {
     const { days, h, m, s } = split(seconds);
-    return (days ? `${days}天` : '') + (mode ? `${two(h)}:${two(m)}:${two(s)}` : `${h}小时${m}分${s}秒`);
+    if (!mode) return `${days ? `${days}天` : ''}${h}小时${m}分${s}秒`;
+    return days ? `${days}天${h}小时${m}分` : `${two(h)}:${two(m)}:${two(s)}`;
   },
   /** 2小时3分4秒, and before that the days if there are any */
   getLeftTimeStr3(seconds: number): string {

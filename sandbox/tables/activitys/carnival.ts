@@ -1,5 +1,6 @@
 import { ShowType } from '../../../src/tables/names/showTypes.ts';
 import type { Rows } from '../../tables.ts';
+import { ENDLESS } from '../activityRow.ts';
 
 /** Group 83 is the carnival, 94 the hall of fame; the first purchases have a window of their own. */
 export const rows: Rows<'activitys'> = {
@@ -18,8 +19,7 @@ export const rows: Rows<'activitys'> = {
     index: 2,
     picture: 'caravel',
     description: '洪水要来了。木头、石头、一副狼牙，都能让船大一点。\n全服共同上交材料，每次上交都有奖励。',
-    startTime: 1,
-    overTime: 999,
+    ...ENDLESS,
   },
   2103: {
     id: 2103,

@@ -1,5 +1,6 @@
 import { ShowType } from '../../../src/tables/names/showTypes.ts';
 import type { Rows } from '../../tables.ts';
+import { ENDLESS } from '../activityRow.ts';
 
 /** What shines in the middle, then how many draws for what. */
 export const rows: Rows<'activitys'> = {
@@ -10,8 +11,7 @@ export const rows: Rows<'activitys'> = {
     showType: ShowType.hunt,
     index: 4,
     param: '30201&1|72#1&10|72#10&50|72#45',
-    startTime: 1,
-    overTime: 999,
+    ...ENDLESS,
   },
   2105: {
     id: 2105,
@@ -20,7 +20,6 @@ export const rows: Rows<'activitys'> = {
     showType: ShowType.treasureHunt,
     index: 5,
     param: '30201&1|72#1&10|72#10',
-    startTime: 1,
-    overTime: 999,
+    ...ENDLESS,
   },
 };

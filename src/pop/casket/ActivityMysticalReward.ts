@@ -15,8 +15,8 @@ import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Countdown } from '../../utils/Countdown.ts';
-import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
@@ -27,7 +27,6 @@ import { openCasket, type Prize, prizesOf } from './casket.ts';
 const [GREEN, RED, GOLD] = [50, 49, 46];
 const BOXES = 24;
 const CHOSEN = 3;
-const DAY = 86_400;
 /** A turned box stands so long before the whole board is drawn anew. */
 const REST = 1500;
 const marked = (text: string | number, style: number) => Html.str(text, Logic.getCol(style));
@@ -151,8 +150,8 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
     return pairs(this.activity?.param)[0] ?? [0, 0];
   }
   private showLeft(seconds: number): void {
-    const text = seconds > DAY ? DateUtil.getLeftTimeStr2(seconds) : DateUtil.getLeftTimeStr3(seconds);
-    this.txt_last.markup = marked(seconds > 0 ? `活动倒计时：${text}` : '活动已结束', GOLD);
+    const text = this.activity && seconds > 0 ? ActivityTimeUtil.leftOf(seconds, this.activity) : '活动已结束';
+    this.txt_last.markup = marked(text, GOLD);
   }
   private showCost(): void {
     const [itemId, count] = this.cost;

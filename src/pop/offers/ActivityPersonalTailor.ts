@@ -17,13 +17,11 @@ import { ItemCol } from '../../tables/items.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect, updateGlow } from '../../ui/marks.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
-import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below } from '../activity/activitySkin.ts';
 
-const DAY = 86_400;
 const CHOOSE = '请先挑选商品';
 const SLOTS = [1, 2, 3] as const;
 type Slot = (typeof SLOTS)[number];
@@ -143,8 +141,8 @@ export class ActivityPersonalTailor extends skinned(ActivityPage, TailorSkin) {
   private curRewad = 0;
 
   protected override leftOf(seconds: number): string {
-    const left = seconds > DAY ? DateUtil.getLeftTimeStr2(seconds) : seconds > 0 ? DateUtil.getLeftTimeStr3(seconds) : '活动已结束';
-    return Html.str('活动倒计时：', Logic.getCol(46)) + left;
+    const [caption, left] = super.leftOf(seconds).split('：');
+    return Html.str(`${caption}：`, Logic.getCol(46)) + left;
   }
   protected override myCreated(): void {
     super.myCreated();

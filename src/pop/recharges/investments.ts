@@ -12,6 +12,7 @@ import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect, updateHint } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
+import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
@@ -65,7 +66,7 @@ export class ActivityPayTouzi extends skinned(ActivityPage, PayTouziSkin) {
     return !gd.activity.payTZHasBought.includes(this.actMsg.id);
   }
   protected override leftOf(seconds: number): string {
-    return seconds > 0 ? timeLeft('倒计时：', seconds) : '';
+    return seconds > 0 ? timeLeft('倒计时：', ActivityTimeUtil.toldOf(seconds, this.actMsg)) : '';
   }
   protected override myCreated(): void {
     super.myCreated();
@@ -115,7 +116,7 @@ export class ActivityTouZi extends skinned(ActivityPage, TouZiSkin) {
     return !gd.activity.touZiAlreadyBought[this.actMsg.id];
   }
   protected override leftOf(seconds: number): string {
-    return seconds > 0 ? timeLeft('活动倒计时：', seconds) : '';
+    return seconds > 0 ? timeLeft('活动倒计时：', ActivityTimeUtil.toldOf(seconds, this.actMsg)) : '';
   }
   protected override myCreated(): void {
     super.myCreated();
