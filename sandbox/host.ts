@@ -7,8 +7,8 @@ import { gzip } from 'node:zlib';
 
 /** `fine`: a picture's pixels for each that it takes on the stage, when there are more than one. */
 export type Served = { type: string; body: Uint8Array; fine?: number };
-/** Where the page lives, what stands behind the path, and whether a form was sent: only that may change anything. */
-export type Asked = { home: string; query: URLSearchParams; sent: boolean };
+/** Where the page lives, what stands behind the path, whether a form was sent (only that may change anything), and the asker's address. */
+export type Asked = { home: string; query: URLSearchParams; sent: boolean; from: string };
 /** `path` has no slash in front; null when the source has nothing of that name. */
 export type Source = (path: string, asked: Asked) => Served | null | Promise<Served | null>;
 export const text = (body: string, type = 'text/html; charset=utf-8'): Served => ({ type, body: new TextEncoder().encode(body) });
@@ -72,11 +72,11 @@ function pack(body: Uint8Array): Promise<Uint8Array> {
 }
 
 export function pageHost(sources: readonly Source[]): Server {
-  const find = async (address: string, home: string, sent: boolean): Promise<Served | null> => {
+  const find = async (address: string, home: string, sent: boolean, from: string): Promise<Served | null> => {
     const { pathname, searchParams: query } = read(address);
     const path = decodeURIComponent(pathname).slice(1);
     for (const source of sources) {
-      const served = await source(path, { home, query, sent });
+      const served = await source(path, { home, query, sent, from });
       if (served) return served;
     }
     return null;
@@ -85,7 +85,7 @@ export function pageHost(sources: readonly Source[]): Server {
     try {
       // Forms are taken from our own pages alone.
       const sent = request.method === 'POST' && request.headers['sec-fetch-site'] !== 'cross-site';
-      const served = await find(request.url ?? '/', `http://${request.headers.host}/`, sent);
+      const served = await find(request.url ?? '/', `http://${request.headers.host}/`, sent, request.socket.remoteAddress ?? '');
       if (!served) {
         answer.writeHead(404).end();
         return;

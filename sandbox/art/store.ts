@@ -1,4 +1,4 @@
-// Pictures, sheets and sounds as files: drawn once, in threads of their own, and kept on disk for as long as the recipes stay the same.
+// Pictures, sheets and sounds as files: drawn once, in processes of their own, and kept on disk for as long as the recipes stay the same.
 //
 //   panel.png, btn.png …            parts of windows; NAME@300x80.png draws one at that size
 //   item/broadsword.3.png           an item's icon in the colours of quality 3; skill/…, head/…, title/… likewise
@@ -25,9 +25,9 @@ async function write(file: string, data: string | Uint8Array): Promise<void> {
 
 /** So many files are kept, a few times what the game asks for; whatever nobody has asked for the longest makes room. */
 const MOST = 10_000;
-/** `kept`: by hashes of their names. */
-type Home = { folder: string; shop: Workshop; kept: Set<string> };
-/** The recipes become one module for the threads; its text tells when what lies on disk is out of date. */
+/** `kept`: by hashes of their names; what everybody needs first stays whatever else is asked for. */
+type Home = { folder: string; shop: Workshop; kept: Set<string>; needed: Set<string> };
+/** The recipes become one module for those that draw; its text tells when what lies on disk is out of date. */
 async function open(root: string): Promise<Home> {
   const made = await build({
     configFile: false,
@@ -39,10 +39,12 @@ async function open(root: string): Promise<Home> {
   const script = join(folder, 'worker.mjs');
   await mkdir(folder, { recursive: true });
   await write(script, text);
-  const kept = (await readdir(folder)).filter((file) => /^\w{16}$/.test(file));
-  return { folder, shop: new Workshop(script), kept: new Set(kept) };
+  const needed = new Set([...START_PAGE, ...firstPictures()].map((name) => hash(ownName(name))));
+  const kept = (await readdir(folder)).filter((file) => /^\w{16}$/.test(file) && !needed.has(file));
+  return { folder, shop: new Workshop(script), kept: new Set(kept), needed };
 }
-async function keep({ folder, kept }: Home, name: string): Promise<void> {
+async function keep({ folder, kept, needed }: Home, name: string): Promise<void> {
+  if (needed.has(name)) return;
   kept.delete(name);
   kept.add(name);
   const [oldest = ''] = kept;
@@ -54,7 +56,7 @@ const ROOT = '.cache/art';
 let home: Promise<Home> | undefined;
 const coming = new Map<string, Promise<Files>>();
 
-async function find(name: string, soon: boolean): Promise<Files> {
+async function find(name: string, from: string | undefined): Promise<Files> {
   home ??= open(ROOT);
   const own = await home;
   const path = join(own.folder, hash(name));
@@ -63,43 +65,44 @@ async function find(name: string, soon: boolean): Promise<Files> {
     const [body, about] = await Promise.all([readFile(path), readFile(`${path}.json`, 'utf8')]);
     return { ...JSON.parse(about), body };
   } catch {
-    const files = await own.shop.draw(name, soon);
+    const files = await own.shop.draw(name, from);
     const { body, ...about } = files;
     await write(path, body);
     await write(`${path}.json`, JSON.stringify(about));
     return files;
   }
 }
-/** The file of a name, from disk or newly made; asked for twice at once, it is made once. */
-function get(asked: string, soon = true): Promise<Files> {
-  const name = (Object.hasOwn(ALIASES, asked) && ALIASES[asked]) || asked;
+const ownName = (asked: string): string => (Object.hasOwn(ALIASES, asked) && ALIASES[asked]) || asked;
+/** The file of a name, from disk or newly made; asked for twice at once, it is made once. `from`: who waits for it. */
+function get(asked: string, from?: string): Promise<Files> {
+  const name = ownName(asked);
   const known = coming.get(name);
   if (known) {
-    if (soon) home?.then(({ shop }) => shop.hurry(name));
+    if (from !== undefined) home?.then(({ shop }) => shop.hurry(name, from));
     return known;
   }
-  const files = find(name, soon).finally(() => coming.delete(name));
+  const files = find(name, from).finally(() => coming.delete(name));
   coming.set(name, files);
   return files;
 }
 
 /** Kept once all that the start page shows is there. */
-export const startPage = (): Promise<unknown> => Promise.all(START_PAGE.map((name) => get(name)));
+export const startPage = (): Promise<unknown> => Promise.all(START_PAGE.map((name) => get(name, '')));
 
 const json = (value: object): Files => ({ type: 'application/json', body: Buffer.from(JSON.stringify(value)) });
 /** Answers `NAME.png`, `.jpg` and `.wav`, and `.json` with the frames of a sheet. */
-export async function art(path: string): Promise<{ type: string; body: Uint8Array } | null> {
+export async function art(path: string, from: string): Promise<{ type: string; body: Uint8Array } | null> {
   const [, name, kind] = /^([\w\u4e00-\u9fff @./#-]{1,100})\.(png|jpg|wav|json)$/.exec(path) ?? [];
   if (!name || (name.startsWith('map/') && !mapOf(name))) return null;
-  if (kind !== 'json') return get(name);
+  if (kind !== 'json') return get(name, from);
   if (mapOf(name)) return json(sheetFrames(name) as object);
   const image = /^(action|map)\//.test(name) ? name : MOVIE + name;
-  const { frames } = await get(image);
+  const { frames } = await get(image, from);
   return frames ? json({ ...frames, image }) : null;
 }
 
 /** Draws what the first minutes show, beside whatever else is wanted, and keeps it in that folder. */
 export function prepare(root = ROOT): void {
   home ??= open(root);
-  for (const name of firstPictures()) get(name, false).catch((error) => console.error(`picture ${name}:`, error));
+  for (const name of firstPictures()) get(name).catch((error) => console.error(`picture ${name}:`, error));
 }

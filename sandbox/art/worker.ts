@@ -1,11 +1,10 @@
-// A thread that draws: gets a name, answers with its file.
-import { parentPort } from 'node:worker_threads';
+// A process that draws: gets a name, answers with its file.
 import { make } from './make.ts';
 
-parentPort?.on('message', async (name: string) => {
+process.on('message', async (name: string) => {
   try {
-    parentPort?.postMessage({ files: await make(name) });
+    process.send?.({ files: await make(name) });
   } catch (error) {
-    parentPort?.postMessage({ error: String(error instanceof Error ? error.stack : error) });
+    process.send?.({ error: String(error instanceof Error ? error.stack : error) });
   }
 });
