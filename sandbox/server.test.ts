@@ -111,11 +111,15 @@ test('whoever asks for much waits for it, and nobody else does', async () => {
   for (const socket of [busy, other]) socket.terminate();
 });
 
-test('whoever floods the server is let go', async () => {
+test.each([
+  ['many requests', 3000, 4],
+  ['long ones', 200, 60_000],
+])('whoever floods the server with %s is let go', async (_what, count, bytes) => {
   const socket = await connect();
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const closed = new Promise((done) => socket.on('close', done));
-  for (let i = 0; i < 3000; i++) socket.send(new Uint8Array([0, 0, 0, 99]));
+  const frame = new Uint8Array(bytes).fill(99, 3, 4);
+  for (let i = 0; i < count; i++) socket.send(frame);
   await closed;
   error.mockRestore();
 });

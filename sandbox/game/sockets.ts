@@ -7,8 +7,8 @@ import { Turns } from './turns.ts';
 const STEP = 20;
 /** Milliseconds between questions whether somebody is still there, and without an answer until she is not. */
 const [PING, SILENCE] = [10_000, 30_000];
-/** So many bytes may wait for a slow reader, and so many requests for their answers. */
-const [WAITING, MOST] = [4_000_000, 1000];
+/** So many bytes may wait for a slow reader, and so many requests, with so many bytes together, for their answers. */
+const [WAITING, MOST, LONGEST] = [4_000_000, 1000, 1_000_000];
 
 const isLocal = (host: string) => /^(127(\.\d+){3}|\[::1\]|([\w-]+\.)*localhost)$/.test(host);
 function hostOf(address: string): string {
@@ -50,14 +50,20 @@ export async function openGame({ host, save, testers }: GameOptions): Promise<{ 
       close: () => socket.close(),
     });
     const queue: (() => void)[] = [];
+    let bytes = 0;
     const alive = () => heard.set(socket, performance.now());
     alive();
     socket.on('pong', alive);
     socket.on('message', (data: Buffer) => {
       // What came along with a flood is not heard either.
       if (socket.readyState !== socket.OPEN) return;
-      if (queue.length < MOST) turns.add(queue, () => session.receive(data));
-      else {
+      bytes += data.length;
+      if (queue.length < MOST && bytes < LONGEST) {
+        turns.add(queue, () => {
+          bytes -= data.length;
+          session.receive(data);
+        });
+      } else {
         queue.splice(1);
         end();
       }
