@@ -90,13 +90,14 @@ const decides = ({ members }: Guild): boolean => members.some(({ id, position })
 
 function leave(player: Player): void {
   const guild = own(player);
-  const leads = officeOf(guild, player) === Office.leader;
+  const member = memberOf(player, guild, player.role.id);
+  const leads = member.position === Office.leader;
   if (leads && guild.members.length > 1) player.refuse('请先转让会长');
   if (leads) {
     dissolve(player.game, guild);
     for (const packet of guild.packets) giveBack(player.game, packet);
   }
-  dismiss(player.game, guild, player.role.id, 23015);
+  dismiss(player.game, guild, [member], 23015);
   beginRest(player);
 }
 /** Equal shares but for luck; together they are the whole. */
@@ -354,13 +355,11 @@ export const guildAnswers = answers(Union, {
   removeMembers(player, ids) {
     const guild = led(player);
     const office = officeOf(guild, player);
-    const gone = ids.map((id) => memberOf(player, guild, id));
+    const gone = [...new Set(ids.map((id) => memberOf(player, guild, id)))];
     if (gone.some(({ position }) => position >= office)) player.refuse('权限不足');
-    for (const { id } of gone) {
-      dismiss(player.game, guild, id, 23060);
-      // She may be looking elsewhere: it waits until it was read.
-      player.game.players.get(id.toString())?.send(Notice, 7004, '您已被请离行会');
-    }
+    dismiss(player.game, guild, gone, 23060);
+    // They may be looking elsewhere: it waits until it was read.
+    for (const { id } of gone) player.game.players.get(id.toString())?.send(Notice, 7004, '您已被请离行会');
   },
 });
 export const assistAnswers = answers(Assist, { help: helpBeside });

@@ -5,13 +5,15 @@ import { Stronghold } from '../../src/net/modules/stronghold.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
-import { part, tellEverybody } from '../game/answers.ts';
+import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
+import { fewAtATime } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { postPlaces } from '../mail/places.ts';
 import { famousOf, isFamous, ranked } from '../roles/everybody.ts';
 import { powerOfAll } from '../roles/growth.ts';
+import { lately } from '../roles/lately.ts';
 import { sampleTables } from '../tables.ts';
 import { changes, teamOf, teamsOf } from '../teams/teams.ts';
 import { Battle, INSTANCES, TICKET } from './plays.ts';
@@ -91,18 +93,40 @@ export function tellBattles(player: Player): void {
 }
 /** Parties for the contest: those of this server, and a few of others. */
 const GUESTS = [4, 3, 2];
-function tellParties(player: Player): void {
-  const own = teamOf(player);
-  const here = teamsOf(player.game).flatMap((team) => (team === own ? [] : [team.members]));
-  const famous = famousOf(player.game);
-  const guests = GUESTS.map((count, i) => famous.slice(4 * i, 4 * i + count));
-  const PvpTeamBean = [...here, ...guests].flatMap((members, i) => {
-    const power = members.reduce((sum, one) => sum + powerOfAll(one), 0);
-    return members[0] ? [{ teamId: i + 1, name: members[0].role.name, count: members.length, power: Long.from(power) }] : [];
+const power = lately((one) => powerOfAll(one));
+function partiesOf(game: Game) {
+  const famous = famousOf(game);
+  const guests = GUESTS.map((count, i) => ({ team: undefined, members: famous.slice(4 * i, 4 * i + count) }));
+  const here = teamsOf(game).map((team) => ({ team, members: team.members }));
+  return [...here, ...guests].flatMap(({ team, members }, i) => {
+    const sum = members.reduce((all, one) => all + power(one), 0);
+    return members[0] ? [{ team, bean: { teamId: i + 1, name: members[0].role.name, count: members.length, power: Long.from(sum) } }] : [];
   });
-  player.send(Gamepvp, 126027, { PvpTeamBean });
 }
-changes.push((game) => tellEverybody(game, tellParties));
+function tellParties(player: Player, parties = partiesOf(player.game)): void {
+  const own = teamOf(player);
+  const others = parties.filter(({ team }) => !team || team !== own);
+  player.send(Gamepvp, 126027, { PvpTeamBean: others.map(({ bean }) => bean) });
+}
+/** Many change within a moment, and everybody reads of all at once. */
+const CHANGES_WAIT = 500;
+const changing = new WeakSet<Game>();
+changes.push((game) => {
+  if (changing.has(game)) return;
+  changing.add(game);
+  game.clock.after(CHANGES_WAIT, () =>
+    fewAtATime(
+      game,
+      teamsOf(game).flatMap(({ members }) => members),
+      power,
+      () => {
+        changing.delete(game);
+        const parties = partiesOf(game);
+        fewAtATime(game, [...game.players.values()], (player) => tellParties(player, parties));
+      },
+    ),
+  );
+});
 export function buyFight(player: Player): void {
   const own = attempts(player);
   const [most = 0, price = 0] = splitNum(duplicate[INSTANCES[Battle.strongholds]]?.buyTimes, '#');

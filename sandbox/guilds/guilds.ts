@@ -247,10 +247,12 @@ export function arrived(player: Player): void {
   player.send(Union, 23013);
   player.game.world.find(player)?.appear();
 }
-export function dismiss(game: Game, guild: Guild, id: Long, reply: 23015 | 23060): void {
-  guild.members = guild.members.filter((one) => !one.id.equals(id));
-  const gone = game.players.get(id.toString());
-  gone?.send(Union, reply);
-  if (gone) game.world.find(gone)?.appear();
+export function dismiss(game: Game, guild: Guild, gone: readonly Member[], reply: 23015 | 23060): void {
+  guild.members = guild.members.filter((one) => !gone.includes(one));
+  for (const { id } of gone) {
+    const player = game.players.get(id.toString());
+    player?.send(Union, reply);
+    if (player) game.world.find(player)?.appear();
+  }
   tellMembers(game, guild);
 }
