@@ -97,6 +97,7 @@ export const auctionAnswers = answers(Bourse, {
     player.send(Bourse, 131003, { type: 2, productInfo: house.view(lot, player) });
   },
   bid(player, shared, id, price) {
+    needsOpenBag(player);
     const lot = open(player, id);
     if (shared !== !!lot.shared) player.refuse('该商品已下架');
     const [, , , step = 0] = house.paramsOf(lot.item.itemId, lot.joinType);
@@ -105,6 +106,7 @@ export const auctionAnswers = answers(Bourse, {
     house.bid(player, lot, price);
   },
   buyOut(player, id) {
+    needsOpenBag(player);
     const lot = open(player, id);
     if (!lot.once) player.refuse('该商品没有一口价');
     house.buyOut(player, lot);

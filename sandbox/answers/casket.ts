@@ -70,11 +70,13 @@ export const casketAnswers = answers(Activity, {
     if (slot in own.opened) player.refuse('这只宝箱已经打开');
     if (own.chosen.length < CHOSEN) player.refuse('请先选择本层的三样特殊宝物');
     const bag = new Bag(player);
+    // Every box is refused alike, or a full bag would tell what is in it.
+    const chosen = rows.special.prizes.filter((_, i) => own.chosen.includes(prizeId(rows.special.group, i)));
+    bag.needRoom([...rows.ordinary.prizes, ...chosen]);
     bag.spend(cost);
     let cfgId = 0;
     if (inside !== WAY) {
       const { group, prizes } = inside ? rows.special : rows.ordinary;
-      if (!inside) bag.needRoom(prizes);
       cfgId = inside ? (own.chosen[SPECIAL - inside] ?? 0) : prizeId(group, Math.floor(Math.random() * prizes.length));
       const [itemId, count] = prizes[cfgId - prizeId(group, 0)] ?? player.refuse('没有这件宝物');
       bag.give(itemId, count);

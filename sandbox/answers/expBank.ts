@@ -11,6 +11,8 @@ import { earned, From, gainExp } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 
 const PORTION = 50_000_000;
+/** Below it a single portion would be dozens of levels. */
+const FROM = 80;
 const { global } = sampleTables();
 const MOST = Number(global[GlobalId.experienceCap]?.value);
 const SCROLLS = new Map(pairs(global[GlobalId.experienceScrolls]?.value, '|'));
@@ -35,6 +37,7 @@ export const expBankAnswers = answers(Role, {
   drawExperience(player, times, rate) {
     const own = bank(player);
     const scroll = SCROLLS.get(rate);
+    if (player.role.level < FROM) player.refuse(`${FROM}级起可提取经验`);
     if (!scroll || (times !== 1 && times !== 10)) return player.refuse('请选择提取倍数');
     if (own.stored < PORTION) player.refuse('存储经验不足');
     // The last one of ten takes what is left.

@@ -62,7 +62,7 @@ import type { Scene } from '../world/Scene.ts';
 const { union, unionBoss, unionContribution, global } = sampleTables();
 const settingOf = (id: GlobalId): string => String(global[id]?.value ?? '');
 const BEAST_RING = 14401;
-const LONGEST = { name: 7, announce: 200, wish: 30 };
+const LONGEST = { name: 7, announce: 200, lines: 10, wish: 30 };
 const DIAMOND = 2;
 const LEAST_PACKET = 1000;
 const MOST_PACKETS = 30;
@@ -198,7 +198,7 @@ export const guildAnswers = answers(Union, {
   },
   announce(player, text) {
     const guild = led(player);
-    if ([...text].length > LONGEST.announce) player.refuse('公告过长');
+    if ([...text].length > LONGEST.announce || text.split('\n').length > LONGEST.lines) player.refuse('公告过长');
     guild.announce = text;
     sendMembers(player.game, guild, Union, 23016, text);
   },

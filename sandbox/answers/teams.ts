@@ -42,8 +42,10 @@ export const teamAnswers = answers(Group, {
   askToJoin(player, uid) {
     if (teamOf(player)) player.refuse('您已经有队伍了');
     const team = teamOf(online(player, uid)) ?? player.refuse('对方没有队伍');
-    if (!team.asking.includes(player)) team.asking.push(player);
-    team.captain.send(Group, 101011, team.asking.map(personOf));
+    if (!team.asking.includes(player)) {
+      team.asking.push(player);
+      team.captain.send(Group, 101011, team.asking.map(personOf));
+    }
     player.notice('申请已发出');
   },
   answerApplicant(player, uid, welcome) {

@@ -182,10 +182,15 @@ function callOff(team: Team, why: string): void {
 function go(team: Team): void {
   team.ready = undefined;
   const { monsterId = 0, totalTime = 0 } = duplicate[team.duplicateId] ?? {};
+  const isFree = (one: Player) => !visitOf(one) && !one.game.world.person(one).dead;
   const [leader, ...others] = team.members;
   if (!leader) return;
+  if (!isFree(leader)) {
+    callOff(team, '队长暂时无法出战');
+    return;
+  }
   const scene = letInAgainst(leader, team.duplicateId, waiting(monsterId), totalTime, together);
-  for (const one of others) if (!visitOf(one)) letJoin(one, team.duplicateId, scene, totalTime);
+  for (const one of others) if (isFree(one)) letJoin(one, team.duplicateId, scene, totalTime);
 }
 hunts.push((killer) => {
   const duplicateId = visitOf(killer)?.duplicateId ?? 0;

@@ -129,6 +129,7 @@ function spend(player: Player, cost: string | undefined): void {
 // Crystals
 
 const RING = 4;
+const ROUNDS = 5;
 const GROWN = 30;
 const EQUAL: Record<number, GlobalId> = { 2: GlobalId.crystalPairs, 3: GlobalId.crystalTriples };
 type Crystal = { cfgId: number; isComplete: boolean; index: number };
@@ -161,6 +162,7 @@ export function tellCrystals(player: Player): void {
 }
 export function acceptCrystals(player: Player): void {
   if (ring(player).running) player.refuse('任务已接取');
+  if (ring(player).wheel >= ROUNDS) player.refuse(`每天可完成${ROUNDS}轮晶核任务，明天再来吧`);
   ring(player).running = true;
   tellCrystals(player);
 }

@@ -44,7 +44,7 @@ export function match(player: Player, play: number, again = false): void {
     waiting.delete(player);
     if (!player.game.has(player)) return;
     tellWaiting(player, play, 0);
-    if (isFree(player)) begin(player, play as Play);
+    if (isFree(player)) player.attempt(() => begin(player, play as Play));
   });
   searches.set(player, search);
 }
@@ -61,13 +61,15 @@ export function cancel(player: Player): void {
   tellWaiting(player, play, 0);
 }
 function begin(player: Player, play: Play): void {
+  // Tickets may have gone while one waited.
+  if (!mayFight(player, play)) player.refuse('今日挑战次数已用完');
   use(player, play);
   if (play !== Battle.contest) {
     enterBattle(player, INSTANCES[play]);
     return;
   }
   // Whoever waits for a duel at the same time is the opponent.
-  const rival = [...player.game.players.values()].find((one) => waiting.get(one) === play && isFree(one));
+  const rival = [...player.game.players.values()].find((one) => waiting.get(one) === play && isFree(one) && mayFight(one, play));
   if (rival) {
     stopSearch(rival);
     tellWaiting(rival, play, 0);

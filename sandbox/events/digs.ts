@@ -51,6 +51,7 @@ offers.set(MOUND, (player, { id }) => {
   const left = PRIZES.map((_, i) => i).filter((i) => !dig.found.includes(i));
   const at = left[Math.floor(Math.random() * left.length)] ?? player.refuse('宝物已经全部找到');
   const { monsters } = player.game.world.person(player).scene;
+  new Bag(player).needRoom(PRIZES);
   return {
     find: PRIZES[at] as (typeof PRIZES)[number],
     cost: COSTS[dig.places.length - 1],

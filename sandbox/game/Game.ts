@@ -3,6 +3,7 @@ import { Clock, guard } from '../../src/engine/clock.ts';
 import { Long } from '../../src/net/Long.ts';
 import type { Reply } from '../../src/net/module.ts';
 import { User } from '../../src/net/modules/user.ts';
+import { maps } from '../maps/maps.ts';
 import { levelled } from '../roles/growth.ts';
 import { sampleAccounts } from '../roles/samples.ts';
 import { World } from '../world/World.ts';
@@ -26,6 +27,8 @@ const fresh = (now: number): Saved => ({ opened: dayStart(now - 29 * DAY), lastI
 levelled.push((player, body) => {
   if (body === 1) player.game.clock.next(() => sendNews(player));
 });
+
+const strolling = new Set(Object.values(maps).flatMap(({ strollers }) => strollers.map(({ name }) => name)));
 
 export class Game {
   readonly clock = new Clock();
@@ -64,8 +67,9 @@ export class Game {
   nextId(): Long {
     return Long.from(++this.saved.lastId);
   }
+  /** By a role, or by somebody who strolls on a map. */
   isTaken(name: string): boolean {
-    return this.saved.accounts.some(({ roles }) => roles.some((role) => role.name === name));
+    return strolling.has(name) || this.saved.accounts.some(({ roles }) => roles.some((role) => role.name === name));
   }
 
   connect(peer: Peer): Session {

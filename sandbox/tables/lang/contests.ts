@@ -4,7 +4,7 @@ import type { Rows } from '../../tables.ts';
 const lines = (...all: string[]) => ({ text: all.map((line, i) => `${i + 1}. ${line}`).join('<br>') });
 export const rows: Rows<'lang'> = {
   [TextId.crystalTasks]: lines(
-    '每轮共有四个晶核任务，接取后逐个提交所需材料，全部提交后可领取奖励。',
+    '每天可完成五轮，每轮共有四个晶核任务，接取后逐个提交所需材料，全部提交后可领取奖励。',
     '一轮中有两个或三个相同的任务时，可额外获得双星连珠或三星连珠奖励。',
     '接取之前可以刷新任务，每天有免费刷新次数。',
     '拥有会员卡时奖励更多。',
