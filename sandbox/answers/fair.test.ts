@@ -2,9 +2,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Long } from '../../src/net/Long.ts';
 import { Other } from '../../test/other.ts';
+import { prizeId } from '../activities/casketPrizes.ts';
 import { type Lot, timesOf } from '../auction/house.ts';
 import { Bag } from '../bag/Bag.ts';
 import { lock } from '../bag/lock.ts';
+import { Battle, INSTANCES, TICKET } from '../crossServer/plays.ts';
+import { use } from '../crossServer/records.ts';
 import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
@@ -12,6 +15,7 @@ import { sampleTables } from '../tables.ts';
 import { KEY } from '../towers/floors.ts';
 import { enter } from '../world/doors.ts';
 import { letOut } from '../world/entering.ts';
+import { visitOf } from '../world/visits.ts';
 
 const { goals } = sampleTables();
 
@@ -157,4 +161,37 @@ test('only what a table knows is remembered, and the shop of the full hour sells
   expect(buy()).toBe(0);
   game.clock.step(3_600_000 - (game.now % 3_600_000) + 1000);
   expect(buy()).toBe(1);
+});
+
+test('with a full bag no box of the casket opens, neither the way up nor one of the chosen prizes, and none costs anything', () => {
+  const CASKET = 2401;
+  give(one, 2, 10_000);
+  const bag = new Bag(one.player);
+  while (bag.hasRoomFor(2010401, 1)) bag.give(2010401, 1);
+  bag.tell();
+  one.say('ActivityModel.askCasket', CASKET);
+  one.say(
+    'ActivityModel.chooseCasketPrizes',
+    CASKET,
+    1,
+    [0, 1, 2].map((at) => prizeId(2402, at)),
+  );
+  const { chosen, opened } = one.player.role.parts.casket as { chosen: number[]; opened: object };
+  const paid = one.heard(228002).length;
+  for (let slot = 0; slot < 24; slot++) one.say('ActivityModel.openCasketBox', CASKET, 1, slot);
+  expect([chosen.length, opened, one.heard(228002).length]).toEqual([3, {}, paid]);
+});
+
+test('whoever waits for a duel fights for her ticket, though the other one has lost his', () => {
+  const { contest } = Battle;
+  for (let i = 0; i < 3; i++) use(other.player, contest);
+  give(other, TICKET, 1);
+  one.say('GamepvpModel.match', contest);
+  game.clock.step(1000);
+  other.say('GamepvpModel.match', contest);
+  const bag = new Bag(other.player);
+  bag.take(TICKET, 1);
+  bag.tell();
+  game.clock.step(2500);
+  expect([visitOf(one.player)?.duplicateId, visitOf(other.player)]).toEqual([INSTANCES[contest], undefined]);
 });
