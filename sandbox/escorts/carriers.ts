@@ -48,7 +48,7 @@ class Carrier extends Stroller {
   }
   override think(now: number): void {
     const { person, cart, way } = this;
-    if (now < this.waits || person.dead || !cart) return;
+    if (now < this.waits || this.lay(now) || !cart) return;
     const foe = this.foe(cart);
     if (foe && this.fight(foe, now)) return;
     const [next] = way;

@@ -8,6 +8,7 @@ import { prize } from '../battles/prizes.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { departures } from '../game/presence.ts';
 import { needsRoad } from '../npcs/places.ts';
 import { sampleTables } from '../tables.ts';
 import { letBeside } from '../world/entering.ts';
@@ -93,6 +94,9 @@ function end(game: Game, call: Call): void {
     tellState(helper);
   }
 }
+departures.push((player) => {
+  for (const call of callsOf(player.game)) if (call.seeker.player === player) end(player.game, call);
+});
 function tellState(helper: Player, call?: Call): void {
   helper.send(Union, 23089, {
     ...{ seekerId: call?.seeker.id ?? Long.Zero, seekerName: call?.seeker.name ?? '', recordId: call?.recordId ?? Long.Zero },

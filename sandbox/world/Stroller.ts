@@ -50,14 +50,7 @@ export class Stroller {
 
   think(now: number): void {
     const { person } = this;
-    if (now < this.waits) return;
-    if (person.dead) {
-      if (this.lies) person.stand();
-      this.lies = !this.lies;
-      this.target = undefined;
-      this.waits = now + FALLEN;
-      return;
-    }
+    if (now < this.waits || this.lay(now)) return;
     const { life, most } = person;
     if (life.hp < most.hp * DRAUGHT.below && now >= this.thirsty) {
       this.thirsty = now + DRAUGHT.pause;
@@ -71,6 +64,16 @@ export class Stroller {
       return;
     }
     if (!this.fight(this.target, now)) this.target = undefined;
+  }
+  /** Who has fallen gets up after a while where she lies. */
+  protected lay(now: number): boolean {
+    const { person } = this;
+    if (!person.dead) return false;
+    if (this.lies) person.stand();
+    this.lies = !this.lies;
+    this.target = undefined;
+    this.waits = now + FALLEN;
+    return true;
   }
   /** Strikes, or comes nearer; false when no way leads there. */
   protected fight({ id, spot }: Fighter, now: number): boolean {

@@ -23,6 +23,7 @@ export type OwnGuild = NonNullable<Given<23005>['unionInfo']>;
 export type GuildMember = NonNullable<Given<23005>['memberList'][number]>;
 export type Applicant = NonNullable<Given<23012>[number]>;
 export type RedPack = NonNullable<Given<23040>['redPacks'][number]>;
+export const mayOpen = ({ isGet, isNull }: RedPack): boolean => !isGet && !isNull;
 export type AssistCall = Given<23091>['infos'];
 /** `time`: until when, in server milliseconds. */
 export type Pact = NonNullable<Given<23125>['wars'][number]>;

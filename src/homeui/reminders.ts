@@ -1,4 +1,5 @@
 // What waits for the player's attention: an icon each, which goes as soon as it is dealt with.
+import { mayOpen } from '../data/UnionData.ts';
 import { gd, uim } from '../globals.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -42,7 +43,7 @@ const REMINDERS: readonly Reminder[] = [
     text: '红包',
     opens: UIType.guild,
     args: [3],
-    waits: () => gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull),
+    waits: () => gd.union.unionRedPackList.some(mayOpen),
   },
   {
     ...{ name: 'firstget', text: '首件', opens: UIType.activities, args: [1, 419] },

@@ -3,6 +3,7 @@ import { cm, gd } from '../../globals.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { LetterKind } from '../EmailData.ts';
+import { mayOpen } from '../UnionData.ts';
 import type { Rule } from './Rule.ts';
 
 /** The donation that is a thing, not money. */
@@ -13,7 +14,7 @@ export const checkUnionAngler: Rule = {
   keeps: ['union_show', 'union_redpackage'],
   gate: [UIType.guild, 0],
   find() {
-    const union_redpackage = gd.union.unionRedPackList.some(({ isGet, isNull }) => !isGet && !isNull) ? 1 : 0;
+    const union_redpackage = gd.union.unionRedPackList.some(mayOpen) ? 1 : 0;
     return { union_redpackage, union_show: gd.angler.union_apply || gd.angler.union_active || union_redpackage };
   },
 };

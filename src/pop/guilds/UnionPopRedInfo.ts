@@ -1,6 +1,6 @@
 // Red packets of the guild: one gives, everybody opens.
 import type { Note } from '../../data/notifications.ts';
-import type { RedPack } from '../../data/UnionData.ts';
+import { mayOpen, type RedPack } from '../../data/UnionData.ts';
 import { TP } from '../../engine/touch.ts';
 import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -34,7 +34,7 @@ export class UnionPopRedInfoRender extends skinned(Renderer<RedPack>, UnionPopRe
     const { senderName, wish, amount, count, left, isGet, isNull } = this.data;
     this.txt_wish.text = wish || '恭喜发财';
     this.txt_from.text = `${senderName}　${amount}灵符　剩余${left}/${count}个`;
-    this.btn_get.enabled = !isGet && !isNull;
+    this.btn_get.enabled = mayOpen(this.data);
     this.btn_get.label = isGet ? '已抢' : isNull ? '已抢完' : '抢红包';
   }
 }
@@ -74,7 +74,7 @@ export class UnionPopRedInfo extends skinned(UIBase, UnionPopRedInfoSkin) {
     this.packets.items = all;
     this.scro.visible = all.length > 0;
     this.img_nored.visible = this.txt_nored.visible = !all.length;
-    const waiting = all.findIndex(({ isGet, isNull }) => !isGet && !isNull);
+    const waiting = all.findIndex(mayOpen);
     this.scro.scrollV = Math.max(0, waiting) * (ROW.height + 6);
     const colour = Logic.getCol(HIGHLIGHT);
     this.txt_today.markup = [todayCount, todayMoney].reduce<string>((text, n) => text.replace('$', Html.str(n, colour)), SUMMARY);
