@@ -51,7 +51,7 @@ export class Data {
     const ncm = new NoticeManager();
     ncm.err = (text) => this.notices.push(text);
     ncm.announce = (_channel, text) => this.notices.push(text);
-    ncm.show = (text) => this.notices.push(text);
+    ncm.show = ncm.tell = (text) => this.notices.push(text);
     ncm.mention = (text) => this.notices.push(...[text].flat());
     const ask = (question: string | number, answer?: AnswerHandler) => {
       this.questions.push(question);

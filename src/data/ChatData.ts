@@ -46,6 +46,7 @@ type ChatWindow = { occupation: { selectedValue: number } };
 /** Also shown on the main screen. */
 const ON_SCREEN: readonly number[] = [1, 2, 3, 5, 100, 7, 8, 11];
 export const MOST_ON_SCREEN = 3;
+const MOST_OWN = 2;
 /** Who is on the blacklist is not heard there. */
 const BLOCKED: readonly number[] = [0, 1, 2, 4, 5, 6, 7, 8, 100];
 /** Announcements of these channels are banners. */
@@ -74,6 +75,8 @@ export class ChatData extends DataBase<'chat'> {
   sendMsgHistory: string[] = [];
   /** The desktop's window is tall. */
   chatHeighterBool = false;
+  /** The last of what happened to the player herself. */
+  own: readonly ChatMessage[] = [];
   /** How high the system's own lines stand above the others. */
   sysHeight = 100;
   /** The player last looked up. */
@@ -134,6 +137,7 @@ export class ChatData extends DataBase<'chat'> {
   /** What happened to the player herself, among the system's lines only: there is so much of it that it would drown all talk. */
   keep(content: string): void {
     const message = { type: Channel.system, content };
+    this.own = [...this.own, message].slice(-MOST_OWN);
     this.store(Channel.system, message, false);
     this.sendNotif('chatMessage', message);
   }

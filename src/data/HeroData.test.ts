@@ -46,7 +46,7 @@ test('gains float up: the ends of a range in one line, losses not at all', () =>
     data.clock.step(100);
   };
   change([4, 10], [5, 20], [1, 300], [87, 150], [50, 5]);
-  expect(shown.mock.calls[0]?.[0].map(({ name, text }) => name + text)).toEqual(['攻　　击：+ 10-20', '生命：+ 300', '吸血：+ 1.5%']);
+  expect(shown.mock.calls[0]?.[0].map(({ name, text }) => name + text)).toEqual(['攻击+10-20', '生命+300', '吸血+1.5%']);
   change([4, 5], [1, 100]);
   expect(shown).toHaveBeenCalledOnce();
   expect(data.gd.hero.attribute[1]).toBe(100);

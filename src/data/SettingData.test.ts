@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Data } from '../../test/data.ts';
 import { Long } from '../net/Long.ts';
+import { Notice } from '../net/modules/notice.ts';
 import { Role } from '../net/modules/role.ts';
 import { constants } from '../shell/constants.ts';
 import { Entity } from '../world/Entity.ts';
@@ -47,6 +48,14 @@ test('potions are drunk when life or magic fall, not faster than they may be', (
   expect([hurt(90), hurt(80), hurt(70), hurt(20)]).toEqual([[], [1], [], [20]]);
   data.clock.step(1000);
   expect([hurt(90, 15), hurt(0)]).toEqual([[20, 1], []]);
+});
+
+test('nobody reads why a potion was refused that was drunk by itself', () => {
+  const { data, hurt } = fighter([1], { potion1: 0 });
+  data.clock.step(10);
+  expect(hurt(80)).toEqual([1]);
+  for (let i = 0; i < 2; i++) data.receive(Notice, 7002, '生命和法力都已充盈');
+  expect(data.notices).toEqual(['生命和法力都已充盈']);
 });
 
 test('stones take the player away from danger, but not out of a safe place', () => {

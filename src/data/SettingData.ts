@@ -15,6 +15,8 @@ const RANDOM_STONES = 2;
 const RETURN_STONES = 3;
 /** Potions are drunk when life or magic are below this per cent. */
 const THIRSTY = 85;
+/** So many milliseconds later the server has answered. */
+const ANSWERED = 1000;
 /** Whether each of the potions may be drunk. */
 const ALLOWED = settingsIn('potions').map(({ id }) => id);
 
@@ -30,6 +32,8 @@ export class SettingData extends DataBase<'setting'> {
   _lastDrug1 = 0;
   _lastDrug4 = 0;
   _lastDrug5 = 0;
+  /** The last potion that was drunk by itself: when, and how many there were before. */
+  private drunk = { item: 0, count: 0, at: Number.NEGATIVE_INFINITY };
   /** The hero's life when it was last taken back; not a number while that is over. */
   lastTakeBackHeroHp = Number.NaN;
 
@@ -47,9 +51,19 @@ export class SettingData extends DataBase<'setting'> {
   chiyao(): void {
     const item = this.getYaoItemid();
     if (!item) return;
-    gd.bag.sendReqUseItem(1, item);
+    this.drink(item);
     this._lastDrug1 = clock.now;
     this.lookAgain(POTIONS);
+  }
+  private drink(item: number): void {
+    this.drunk = { item, count: gd.bag.getCount(item), at: clock.now };
+    gd.bag.sendReqUseItem(1, item);
+  }
+  /** Whether what was just refused is a potion that nobody has asked for. */
+  takesRefusal(): boolean {
+    const { item, count, at } = this.drunk;
+    this.drunk.at = Number.NEGATIVE_INFINITY;
+    return clock.now < at + ANSWERED && gd.bag.getCount(item) === count;
   }
   private remind(): void {
     const wanted = constants.chiyaoItem[POTIONS]?.some((_, i) => gd.player.getSetState(ALLOWED[i] ?? 0));
@@ -105,7 +119,7 @@ export class SettingData extends DataBase<'setting'> {
   private use(list: number): boolean {
     const item = constants.chiyaoItem[list]?.find((id) => gd.bag.getCount(id) > 0);
     if (!item) return false;
-    gd.bag.sendReqUseItem(1, item);
+    this.drink(item);
     this.lookAgain(list);
     return true;
   }

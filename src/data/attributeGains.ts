@@ -12,5 +12,5 @@ export function gainLines(gains: readonly (readonly [id: number, gain: number])[
     if (range) lines.set(range[2], `${shown.get(range[0]) ?? 0}-${shown.get(range[1]) ?? 0}`);
     else lines.set(cm.attribute_score[id]?.description ?? '', cm.attribute_score[id]?.type === 2 ? `${gain / 100}%` : String(gain));
   }
-  return [...lines].map(([name, text]) => ({ name, text: `：+ ${text}` }));
+  return [...lines].map(([name, text]) => ({ name: name.replace(/\s/g, ''), text: `+${text}` }));
 }

@@ -12,7 +12,7 @@ const CONNECTED = 5;
 
 export class NetManager {
   private readonly repeats = new Repeats();
-  readonly handler = new MessageHandler((id) => this.repeats.answered(id));
+  readonly handler = new MessageHandler((id) => this.repeats.answered(id, clock.now));
   readonly net = createNet((frame) => {
     if (!this.repeats.isRepeated(frame, clock.now)) this.login?.connection.send(frame);
   }, this.handler);
@@ -61,6 +61,10 @@ export class NetManager {
   giveUp(): void {
     this.disconnect();
     this.lost('failed');
+  }
+  /** Whether what the server says now has to do with a request that was sent since. */
+  isAnswering(since: number): boolean {
+    return this.repeats.isAnswering(since, clock.now);
   }
   private lost(event: ConnectionEvent): void {
     gameEventCenter.dispatcher(event === 'closed' ? CLOSED : FAILED);

@@ -1,4 +1,4 @@
-// The lines that float up when the hero's attributes rise, one list after the other.
+// The lines that float up when the companion's attributes rise, one list after the other.
 import type { AttributeMsg } from '../data/attributeGains.ts';
 import { SettingId } from '../data/settings.ts';
 import { clock, gd, ncm } from '../globals.ts';
@@ -19,6 +19,6 @@ export class AttributeRune {
   private showNext(): void {
     const lines = this.msgStack.shift();
     this.timer = lines ? clock.after(SHOWN, () => this.showNext()) : 0;
-    if (lines) ncm.gain(lines.map(({ name, text }) => name + text));
+    if (lines) ncm.gain(lines.map(({ name, text }) => `伙伴 ${name} ${text}`));
   }
 }

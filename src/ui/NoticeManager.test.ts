@@ -109,6 +109,41 @@ test('an answer stands above the finger that asked, else on the lower edge of th
   expect(me.texts).not.toContain('元宝不足');
 });
 
+test('what the server says stands at the finger only while it answers what the tap has asked', () => {
+  const me = new Client();
+  me.enter();
+  const { net } = me.game;
+  const said = (text: string) => {
+    net.NoticeModel.ins().sendNotif(7001, text);
+    me.wait(300);
+    const { left, right, top, bottom } = me.find(text).getBounds();
+    return left < 400 && right > 400 && top < 500 && bottom > 400;
+  };
+  me.wait(500);
+  me.pointer('pointerdown', 400, 500);
+  me.pointer('pointerup', 400, 500);
+  expect(said('您已成为队长')).toBe(false);
+  net.GroupModel.ins().ask();
+  expect(said('申请已发出')).toBe(true);
+  expect(said('您已被请离队伍')).toBe(false);
+});
+
+test('a banner waits for a window whose title has its place', () => {
+  const me = new Client();
+  me.enter();
+  const window = me.open(SAMPLES);
+  window.y = 5;
+  me.game.ncm.announce(5, '风起');
+  me.wait(6000);
+  expect(me.texts).not.toContain('风起');
+  me.game.uim.hide(SAMPLES);
+  me.wait(400);
+  expect(me.texts).toContain('风起');
+  me.open(SAMPLES).y = 5;
+  me.wait(100);
+  expect(me.texts).not.toContain('风起');
+});
+
 test('banners come one at a time, and not while somebody calls', () => {
   const me = new Client();
   const { ncm } = me.game;

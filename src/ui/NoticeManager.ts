@@ -5,7 +5,7 @@ import type { ChatMessage } from '../data/ChatData.ts';
 import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
 import type { Colour } from '../engine/inks.ts';
-import { clock, gameEventCenter, gd, mStage, uim, zorlGame } from '../globals.ts';
+import { clock, gameEventCenter, gd, mStage, netManager, uim, zorlGame } from '../globals.ts';
 import { place } from '../homeui/places.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
@@ -53,6 +53,8 @@ const BANNERS = {
 type Banner = keyof typeof BANNERS;
 /** Channels of the chat whose announcements are banners. */
 export type BannerChannel = 4 | 5 | 6 | 7;
+/** From a window's edge to the letters of its title. */
+const TITLE = 14;
 /** Half of a long sentence. */
 const SENTENCE = 190;
 /** So long after a tap whatever is said answers it. */
@@ -66,33 +68,35 @@ const CROSS_SERVER_NOTICE = 300;
 export class NoticeManager implements IGameEventHandler {
   private readonly gains = new NoticeStack(gain);
   private readonly answers = new NoticeStack(answer);
+  /** What no tap has led to. */
+  private readonly news = new NoticeStack(answer);
   private readonly stacks = new Map<Banner, NoticeStack>();
   /** Those that stay, by their event. */
   private readonly standing = new Map<string, StandingNotice>();
   /** Banners and calls that wait for each other. */
   private readonly turns = new Set<NoticeStack>();
-  /** Where the last tap began, until when it is answered there, and what was said since. */
-  private tap = { x: 0, y: 0, until: 0, said: '' };
+  /** Where and when the last tap began, and what was said since. */
+  private tap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, said: '' };
 
   init(): void {
     zorlGame.baseLayer.notices.addChild(this.gains);
-    zorlGame.baseLayer.answers.addChild(this.answers);
+    zorlGame.baseLayer.answers.addChild(this.news, this.answers);
     gameEventCenter.addListener(1, this);
     mStage.on('press', ({ x, y }) => {
-      this.tap = { x, y, until: clock.now + ANSWERS, said: '' };
+      this.tap = { x, y, at: clock.now, said: '' };
     });
     mStage.on('keydown', () => {
-      this.tap.until = 0;
+      this.tap.at = Number.NEGATIVE_INFINITY;
     });
     // Windows come, go and move while a notice stands.
     clock.logic.add(() => {
       if (!uim.isBare) this.gains.clear();
-      for (const [kind, { children }] of this.stacks) if (children.length) this.place(kind);
+      for (const [kind, { isIdle }] of this.stacks) if (!isIdle) this.place(kind);
     });
   }
   /** What came and went, in one or more lines; in a window it answers the tap that was just made, unless something else was said. */
   gain(lines: readonly string[]): void {
-    if (!uim.isBare && clock.now < this.tap.until && !this.tap.said) this.answer(lines.join('，'));
+    if (!uim.isBare && this.isTapped && !this.tap.said) this.answer(lines.join('，'));
     this.mention(lines);
   }
   /** What happened by itself, in one or more lines. The chat keeps it; it floats only where nobody reads anything else. */
@@ -103,16 +107,28 @@ export class NoticeManager implements IGameEventHandler {
     this.placeGains();
     for (const line of lines) this.gains.say(line, colour);
   }
+  private get isTapped(): boolean {
+    return clock.now < this.tap.at + ANSWERS;
+  }
   /** Answers what the player has just done. What can still be read is said again only to another tap. */
   show(text: string, colour?: Colour): void {
-    if (text === this.tap.said && this.answers.children.length) return;
+    if (text === this.tap.said && this.answers.children.length + this.news.children.length) return;
     this.tap.said = text;
+    this.news.clear();
+    this.answers.clear();
     this.answer(text, colour);
   }
-  private answer(text: string, colour?: Colour): void {
-    this.answers.clear();
-    this.answers.say(text, colour);
-    this.placeAnswer();
+  /** What the server says: an answer only while it answers what the last tap has asked. */
+  tell(text: string): void {
+    if (netManager.isAnswering(this.tap.at)) this.show(text);
+    // It takes no answer away.
+    else this.answer(text, undefined, false);
+  }
+  private answer(text: string, colour?: Colour, isAsked = this.isTapped): void {
+    const stack = isAsked ? this.answers : this.news;
+    stack.clear();
+    stack.say(text, colour);
+    this.placeWithin(stack, isAsked ? this.aboveFinger : this.besideAll);
   }
   /** Why an action was refused. */
   err(text: string, colour = 0xffb066): void {
@@ -162,7 +178,7 @@ export class NoticeManager implements IGameEventHandler {
     this.place('channel4');
   }
   centerEventHandler(): void {
-    this.answers.clear();
+    for (const stack of [this.answers, this.news]) stack.clear();
     this.placeGains();
     for (const kind of this.stacks.keys()) this.place(kind);
     this.placeBanners();
@@ -192,34 +208,37 @@ export class NoticeManager implements IGameEventHandler {
   }
   private place(kind: Banner): void {
     const { look, y } = BANNERS[kind];
-    // Where a window is open, a banner leaves it for the upper edge of the screen.
+    // Where a window is open, a banner leaves it for the upper edge of the screen; it waits while the window's title stands there.
     const half = look.height / 2;
     const { topmost: window } = uim;
     const isOver = !!window && y() + half > window.y && y() - half < window.y + window.height * window.scaleY;
     const middle = mStage.stageWidth / 2;
     // On the touch layout news stand beside it.
     const x = isOver || !Capability.mobileUI ? middle : Math.min(middle, place('news').x - SENTENCE);
-    this.stacks.get(kind)?.position.set(Math.floor(x), isOver ? half : y());
+    const stack = this.stacks.get(kind);
+    stack?.position.set(Math.floor(x), isOver ? half : y());
+    stack?.hold(isOver && window.y + TITLE * window.scaleY < look.height);
   }
   private placeGains(): void {
     const { x, y, width } = place('notices');
     this.gains.widest = width;
     this.gains.position.set(x + width / 2, y + (gain.most - 0.5) * gain.pitch);
   }
-  /** Above the finger; whatever no tap has led to stands on the lower edge of the window in use, where no buttons are, or below the gains. */
-  private placeAnswer(): void {
-    const { x, y } = this.answered;
-    const [half, foot] = [this.answers.width / 2, answer.height / 2];
-    const top = this.answers.height - foot;
+  private placeWithin(stack: NoticeStack, { x, y }: PointData): void {
+    const [half, foot] = [stack.width / 2, answer.height / 2];
+    const top = stack.height - foot;
     const { safeLeft, safeRight, safeTop, safeBottom, stageWidth } = mStage;
-    this.answers.position.set(
+    stack.position.set(
       Math.floor(Math.max(safeLeft + half, Math.min(x, stageWidth - safeRight - half))),
       Math.floor(Math.max(safeTop + top, Math.min(y, zorlGame.getStageHeight() - safeBottom - foot))),
     );
   }
-  private get answered(): PointData {
-    const { x, y, until } = this.tap;
-    if (clock.now < until) return { x, y: y - (Capability.mobileUI ? FINGER : MOUSE) };
+  private get aboveFinger(): PointData {
+    const { x, y } = this.tap;
+    return { x, y: y - (Capability.mobileUI ? FINGER : MOUSE) };
+  }
+  /** On the lower edge of the window in use, where no buttons are, or below the gains. */
+  private get besideAll(): PointData {
     const { topmost: window } = uim;
     if (window) return { x: window.x + (window.width * window.scaleX) / 2, y: window.y + window.height * window.scaleY };
     const free = place('notices');

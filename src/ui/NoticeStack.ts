@@ -1,4 +1,5 @@
 // Short texts one above the other: the newest pops up at the bottom, the older ones move up and fade away.
+import type { Container } from 'pixi.js';
 import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import type { Colour } from '../engine/inks.ts';
@@ -36,8 +37,9 @@ export type Notice = string | { runs: Run[]; lay: (text: Label) => Box };
 const FADE = 500;
 /** Between two texts that push others out: so each can be read. */
 const REST = 250;
-/** Of a flood only the newest are worth reading. */
+/** Of a flood only the newest are worth reading, and fewer of what has waited for a window to close. */
 const MOST_WAITING = 20;
+const MOST_HELD = 3;
 
 const AIR = 20;
 /** Above and below several lines together. */
@@ -51,7 +53,9 @@ type Said = { notice: Notice; color: Colour };
 
 export class NoticeStack extends Box {
   private readonly look: NoticeLook;
-  private readonly queue: Said[] = [];
+  private queue: Said[] = [];
+  private readonly shown = new Map<Container, Said>();
+  private held = false;
   /** The timer until the next text may come; 0 none. */
   private resting = 0;
   /** Those that never show anything at the same time; the one that has waited longest comes first. */
@@ -67,15 +71,28 @@ export class NoticeStack extends Box {
   }
   say(notice: Notice, color = this.look.color): void {
     if (!notice) return;
-    const { queue } = this;
-    if (queue.length >= MOST_WAITING) queue.shift();
-    queue.push({ notice, color });
+    this.queue = [...this.queue, { notice, color }].slice(this.held ? -MOST_HELD : -MOST_WAITING);
     this.next();
+  }
+  /** Nothing shows or waits. */
+  get isIdle(): boolean {
+    return !this.children.length && !this.queue.length;
+  }
+  /** There is no room for now: what stands comes again once there is. */
+  hold(held: boolean): void {
+    if (held === this.held) return;
+    this.held = held;
+    if (held) {
+      this.queue = [...this.shown.values(), ...this.queue].slice(-MOST_HELD);
+      this.leave(0);
+    }
+    for (const stack of [...this.turns]) stack.next();
   }
   /** Nothing stands any more, and nothing waits. */
   clear(): void {
     clock.clear(this.resting);
-    this.resting = this.queue.length = 0;
+    this.resting = 0;
+    this.queue = [];
     this.leave(0);
   }
   private leave(most: number): void {
@@ -83,7 +100,7 @@ export class NoticeStack extends Box {
   }
   private next(): void {
     const { look, children, queue, turns } = this;
-    if (this.resting || (look.waits && children.length >= look.most)) return;
+    if (this.held || this.resting || (look.waits && children.length >= look.most)) return;
     if ([...turns].some((other) => other !== this && other.children.length)) return;
     const first = queue.shift();
     if (!first) return;
@@ -91,15 +108,17 @@ export class NoticeStack extends Box {
     turns.add(this);
     this.leave(look.most - 1);
     for (const older of children) older.y -= look.pitch;
-    this.show(first.notice, first.color);
+    this.show(first);
     if (look.waits) return;
     this.resting = clock.after(REST, () => {
       this.resting = 0;
       this.next();
     });
   }
-  private show(notice: Notice, color: Colour): void {
-    const { line, ms } = this.line(notice, color);
+  private show(said: Said): void {
+    const { line, ms } = this.line(said.notice, said.color);
+    this.shown.set(line, said);
+    line.owns(() => this.shown.delete(line));
     const end = () => {
       line.dispose();
       for (const stack of [...this.turns]) stack.next();

@@ -109,7 +109,8 @@ export class AssistTip extends skinned(Prompt, AssistTipSkin) {
     super.refr();
     const call = this.opd.data as AssistCall;
     const monster = monsterName(call);
-    this.txt_desc.text = `${call.seekerName}请求协助${monster && `击杀${monster}`}。\n是否前往？`;
+    // Each name has a line of its own, so that neither is broken.
+    this.txt_desc.text = `${call.seekerName}请求协助${monster && `\n击杀${monster}`}。\n是否前往？`;
     clock.clear(this.ticks);
     let left = STAYS;
     this.txt_time.visible = false;

@@ -8,6 +8,7 @@ import { place } from '../../homeui/places.ts';
 import { button, group, image, input, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
+import { ChatMessageParser } from '../../utils/ChatMessageParser.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { ChatMsgRender } from './ChatMsgRender.ts';
 import { ChatWindow, useHorn } from './ChatWindow.ts';
@@ -19,6 +20,8 @@ const ROW = 36;
 const AIR = 6;
 const INPUT = { x: 63, width: 456 };
 const TOOLS = 5 * 42 + 60;
+/** Gains have no room on the screen beside the tall window: the last ones stand above its other lines. */
+const OWN = { y: 6, height: 44, size: 14 };
 /** Above it stands to whom, in private. */
 const PARTNER = 20;
 const INK = 57;
@@ -33,6 +36,8 @@ const ChatMaxSkin = skin(
   { width: 552, height: 120 },
   {
     bigBg: image('glass', { width: 552, grid: 8, touchEnabled: true }),
+    txt_own: label('', { x: 8, width: 530, ...OWN }),
+    line_own: image('com_line', { y: OWN.y + OWN.height, width: 552 }),
     scroller: scroller({ x: 8, y: 4, width: 540 }, { list_msg: list(ChatMsgRender, { virtual: false, empty: '还没有人说话' }) }),
     grp_newTips: button('有新消息', {
       x: 218,
@@ -147,6 +152,7 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     this.readOn();
   }
   private arrived(message: ChatMessage): void {
+    if (gd.chat.chatHeighterBool) this.showPrivateChatInfo();
     if (!gd.chat.chatMsgDic[this._curSelect]?.includes(message)) return;
     if (this.isLookingMsg) this.grp_newTips.visible = true;
     else this.draw();
@@ -166,12 +172,22 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     if (!reads) this.scroller.scrollV = this.scroller.maxV;
   }
 
+  private showOwn(): void {
+    const { own, chatHeighterBool } = gd.chat;
+    this.txt_own.visible = this.line_own.visible = chatHeighterBool && own.length > 0 && this._curSelect !== Channel.system;
+    this.txt_own.textFlow = own.flatMap((message, i) => [
+      ...(i ? [{ text: '\n' }] : []),
+      ...ChatMessageParser.brief(message, this.txt_own.width, OWN.size),
+    ]);
+  }
   private showPrivateChatInfo(): void {
+    this.showOwn();
     const { talkToName } = gd.chat;
     const named = this.curSendType === Channel.private && !!talkToName;
     this.txt_private.visible = named;
     this.txt_private.text = named ? `对${talkToName}说:` : '';
-    this.scroller.height = this.grp_write.y - (named ? PARTNER : 0) - 6;
+    const top = this.txt_own.visible ? OWN.y + OWN.height + 4 : 4;
+    assign(this.scroller, { y: top, height: this.grp_write.y - (named ? PARTNER : 0) - top - 2 });
   }
   private foldChannels(open: boolean): void {
     this.radio_guojia.visible = gd.map.config?.cls === NATION_WAR;
