@@ -1,11 +1,12 @@
 // Making things by recipe, and taking them apart.
+import { assign } from '../../src/engine/assign.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { Compound } from '../../src/net/modules/compound.ts';
 import { Decompose } from '../../src/net/modules/decompose.ts';
 import { type CompoundRow, ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
-import { FORGED, isFused } from '../../src/utils/rules/improved.ts';
+import { builtAs, handedOn, holdersOf, isFused, withoutExtra } from '../../src/utils/rules/improved.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { harvestOf } from '../bag/picking.ts';
@@ -19,7 +20,8 @@ import { sampleTables } from '../tables.ts';
 import { spare, tellSpare } from './warriors.ts';
 import { tellBooks } from './warSkills.ts';
 
-const { compound, global } = sampleTables();
+const tables = sampleTables();
+const { compound, global } = tables;
 const recipes = new Map(
   Object.values(compound)
     .flatMap((parts) => Object.values(parts ?? {}).flatMap((rows) => rows ?? []))
@@ -35,11 +37,11 @@ function reduced(worn: Record<number, Item>, body: Body, [itemId, need]: Pair): 
   return [itemId, holds && materials.includes(itemId) ? (need * (10_000 - cut)) / 10_000 : need];
 }
 /** The worn piece that the recipe may use up: the product takes its place, and whatever the forge gave it goes along. */
-function wornMaterial(player: Player, body: Body, { type2, product }: CompoundRow): Item | undefined {
+function wornMaterial(player: Player, body: Body, { type2, type3, product }: CompoundRow): Item | undefined {
   const [[made] = [0]] = pairs(product);
   const slot = rowOf(made)[ItemCol.slot] ?? 0;
   const piece = wornBy(player, body)[slot];
-  const free = type2 && piece && !isFused(piece) && !isInsured(player, piece.lid);
+  const free = (type2 || type3) && piece && !isFused(piece) && !isInsured(player, piece.lid);
   return free && (slot === FIRE || !whyNotWorn(player, body, made, slot)) ? piece : undefined;
 }
 function make(player: Player, recipe: CompoundRow, count: number, fast: boolean): number {
@@ -48,28 +50,41 @@ function make(player: Player, recipe: CompoundRow, count: number, fast: boolean)
   const worn = wornBy(player, body);
   const [[product, each] = [0, 0]] = pairs(recipe.product);
   const slot = rowOf(product)[ItemCol.slot] ?? 0;
-  const old = fast || count > 1 ? undefined : wornMaterial(player, body, recipe);
+  const old = fast ? undefined : wornMaterial(player, body, recipe);
   // The special fire grows where it is worn.
   let isWorn = slot === FIRE;
+  const holders: [piece: Item, itemId: number][] = [];
   for (const need of pairs(fast ? recipe.quickCost : recipe.itemid1)) {
     const [itemId, cost] = reduced(worn, body, need);
-    const lacksOne = old?.itemId === itemId && bag.count(itemId) === cost - 1;
-    const left = cost * count - (lacksOne ? 1 : 0);
-    isWorn ||= lacksOne;
-    if (rowOf(itemId)[ItemCol.kind] === ItemKind.currency) bag.pay(itemId, left);
-    else if (left) bag.take(itemId, left);
+    const total = cost * count;
+    if (rowOf(itemId)[ItemCol.kind] === ItemKind.currency) {
+      bag.pay(itemId, total);
+      continue;
+    }
+    // What the bag lacks may be worn, or have become part of another piece, which stays.
+    let lacks = Math.max(0, total - bag.count(itemId));
+    if (lacks && old?.itemId === itemId) {
+      isWorn = true;
+      lacks--;
+    }
+    const held = fast ? [] : holdersOf(tables, itemId, bag.items, [worn]).slice(0, lacks);
+    holders.push(...held.map((piece): [Item, number] => [piece, itemId]));
+    const fromBag = Math.min(total, bag.count(itemId)) + lacks - held.length;
+    if (fromBag) bag.take(itemId, fromBag);
   }
-  if (!isWorn) bag.needRoom([[product, each * count]]);
+  const stored = (times: number) => each * times - (isWorn ? 1 : 0);
+  if (stored(count)) bag.needRoom([[product, stored(count)]]);
   const chance = fast ? 1 : (recipe.probability ?? 10000) / 10000;
   const made = Array.from({ length: count }).filter(() => Math.random() < chance).length;
-  if (made && !isWorn) bag.give(product, each * made);
+  if (made && stored(made)) bag.give(product, stored(made));
+  for (const [piece, itemId] of holders) assign(piece, withoutExtra(piece, builtAs(tables, piece, itemId)));
   bag.tell();
   // What failed leaves the worn piece as it was.
-  if (made && isWorn) {
-    const gains = Object.fromEntries(FORGED.map((name) => [name, old?.[name]]));
-    worn[slot] = { lid: player.game.nextId(), itemId: product, count: 1, gridIndex: -1, ...gains };
-    tellSlot(player, body, slot);
-  }
+  if (made && isWorn) worn[slot] = { lid: player.game.nextId(), itemId: product, count: 1, gridIndex: -1, ...(old && handedOn(old)) };
+  const changed = Object.keys(worn)
+    .map(Number)
+    .filter((at) => holders.some(([piece]) => piece === worn[at]));
+  for (const at of new Set([...changed, ...(made && isWorn ? [slot] : [])])) tellSlot(player, body, at);
   return made;
 }
 
@@ -113,6 +128,7 @@ export const decomposeAnswers = answers(Decompose, {
     }
     const one = bag.find(lid, count);
     const harvest = harvestOf(player, one.itemId);
+    if (isInsured(player, lid)) player.refuse('保险状态的装备无法分解');
     if (one.itemId !== itemId || !harvest.length || one.extraType?.length) return player.refuse('该物品不能分解');
     for (const [id, each] of harvest) bag.give(id, each * count);
     bag.remove(one, count);

@@ -23,8 +23,8 @@ export const devourAnswers = answers(Devour, {
     for (const one of list) {
       const { itemId = 0, count = 0 } = one ?? {};
       const row = devouritem[itemId];
-      if (!row || count < 1 || bag.count(itemId) < count) return player.refuse('该物品不可被吞噬');
-      bag.take(itemId, count);
+      if (!row) return player.refuse('该物品不可被吞噬');
+      bag.takeChosen(itemId, count);
       for (const [id, each] of pairs(row.spit)) won.set(id, (won.get(id) ?? 0) + each * count);
     }
     for (const [id, count] of won) bag.give(id, count);

@@ -1,7 +1,10 @@
 // Enchants go into equipment and come out again.
+
+import { Extra } from '../../src/data/items/records.ts';
 import { assign } from '../../src/engine/assign.ts';
 import { Mohun } from '../../src/net/modules/mohun.ts';
 import { ItemCol } from '../../src/tables/items.ts';
+import { fusedInto, withoutExtra } from '../../src/utils/rules/improved.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { bodyOf, pieceOf } from '../bag/pieces.ts';
@@ -11,17 +14,13 @@ import { bonuses } from '../roles/attributes.ts';
 import { sampleTables } from '../tables.ts';
 
 const { mohun } = sampleTables();
-/** Its place among a piece's extras. */
-const EXTRA = 5;
-const enchantOf = ({ extraType, extraValue }: Item): number => extraValue?.[extraType?.indexOf(EXTRA) ?? -1] ?? 0;
+const enchantOf = (piece: Item): number => fusedInto(piece).enchant;
 bonuses.push((player, body) => Object.values(wornBy(player, body)).map((piece) => mohun[enchantOf(piece)]?.attribute));
 
 /** The enchant goes back into the bag. */
 function release(bag: Bag, piece: Item): void {
   bag.give(enchantOf(piece), 1);
-  const at = piece.extraType?.indexOf(EXTRA) ?? -1;
-  const without = (list: readonly number[] | null | undefined) => (list ?? []).filter((_, i) => i !== at);
-  assign(piece, { extraType: without(piece.extraType), extraValue: without(piece.extraValue) });
+  assign(piece, withoutExtra(piece, Extra.enchant));
 }
 /** Of the piece that is worn in that slot. */
 effects.set(UseType.disenchant, (player, row, count, bag) => {
@@ -40,7 +39,7 @@ export const enchantAnswers = answers(Mohun, {
     if (!row || row.subType !== rowOf(piece.itemId)[ItemCol.slot] || enchantOf(piece)) return player.refuse('该装备无法附魔');
     bag.spend(row.cost);
     bag.remove(spec, 1);
-    assign(piece, { extraType: [...(piece.extraType ?? []), EXTRA], extraValue: [...(piece.extraValue ?? []), row.id] });
+    assign(piece, { extraType: [...(piece.extraType ?? []), Extra.enchant], extraValue: [...(piece.extraValue ?? []), row.id] });
     bag.tell();
     if (slot) tellSlot(player, body, slot);
     player.send(Mohun, 186002, { roleType: body, result: true });

@@ -1,4 +1,6 @@
 // The forge: whatever is tried is paid first; then chance decides.
+
+import { Extra } from '../../src/data/items/records.ts';
 import { assign } from '../../src/engine/assign.ts';
 import { Castsoul } from '../../src/net/modules/castsoul.ts';
 import { Equip } from '../../src/net/modules/equip.ts';
@@ -9,6 +11,7 @@ import { Starequips } from '../../src/net/modules/starequips.ts';
 import type { ShenZhuRow, ZhuhunRow } from '../../src/tables/forge.ts';
 import { ItemCol, ItemKind, STAR_ARM, type StarRow } from '../../src/tables/items.ts';
 import { pairs, priceAfter } from '../../src/utils/packed.ts';
+import { fusedInto, withoutExtra } from '../../src/utils/rules/improved.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { bodyOf, pieceOf } from '../bag/pieces.ts';
@@ -22,7 +25,6 @@ import { heroOf } from '../roles/hero.ts';
 import { sampleTables } from '../tables.ts';
 
 const { upStar, upStarMax, jinglian, lianhun, lianhunItem, refines, zhuhun, shenZhu, star, xilian } = sampleTables();
-const EXTRA = 1;
 
 const lucky = (chance: number): boolean => Math.random() * 10_000 < chance;
 
@@ -191,27 +193,18 @@ export const godCastAnswers = answers(Godcast, {
   },
 });
 
-/** What is built into a piece: the star arm among the rest. */
-function without(piece: Item): { extraType: number[]; extraValue: number[]; arm: number } {
-  const kinds = [...(piece.extraType ?? [])];
-  const values = [...(piece.extraValue ?? [])];
-  const at = kinds.indexOf(EXTRA);
-  const arm = at < 0 ? 0 : (values[at] ?? 0);
-  if (at >= 0) for (const list of [kinds, values]) list.splice(at, 1);
-  return { extraType: kinds, extraValue: values, arm };
-}
+const armOf = (piece: Item): StarRow | undefined => star[fusedInto(piece).starArm];
 /** The star arm goes back into the bag. */
 function split(bag: Bag, piece: Item, arm: StarRow): void {
-  const { extraType, extraValue } = without(piece);
   bag.give(arm.itemid, 1);
-  assign(piece, { extraType, extraValue });
+  assign(piece, withoutExtra(piece, Extra.starArm));
 }
 /** Of the piece that is worn in that slot. */
 effects.set(UseType.starSplit, (player, row, count, bag, role = 1) => {
   const body = bodyOf(player, role);
   const slot = Number(row[ItemCol.useParam]);
   const piece = wornBy(player, body)[slot];
-  const arm = piece && star[without(piece).arm];
+  const arm = piece && armOf(piece);
   if (!arm || count > 1) return player.refuse('当前部位穿戴装备未融合强散');
   split(bag, piece, arm);
   tellSlot(player, body, slot);
@@ -222,11 +215,10 @@ export const starArmAnswers = answers(Starequips, {
     const { piece, slot, body } = pieceOf(player, bag, baseLid, bodyOf(player, role));
     const arm = bag.find(armLid);
     const row = Object.values(star).find((one) => one?.itemid === arm.itemId) ?? player.refuse('该物品无法融合');
-    const { extraType, extraValue, arm: old } = without(piece);
-    if (old || slotOf(arm) !== slotOf(piece) || rowOf(piece.itemId)[ItemCol.subKind] === STAR_ARM) player.refuse('该装备无法融合');
+    if (armOf(piece) || slotOf(arm) !== slotOf(piece) || rowOf(piece.itemId)[ItemCol.subKind] === STAR_ARM) player.refuse('该装备无法融合');
     bag.spend(row.cost);
     bag.remove(arm);
-    assign(piece, { extraType: [...extraType, EXTRA], extraValue: [...extraValue, row.id] });
+    assign(piece, { extraType: [...(piece.extraType ?? []), Extra.starArm], extraValue: [...(piece.extraValue ?? []), row.id] });
     bag.tell();
     if (slot) sendWorn(player, body);
     player.send(Starequips, 119002, { result: true, objType: body });
@@ -235,7 +227,7 @@ export const starArmAnswers = answers(Starequips, {
   split(player, lid, _subtype, role) {
     const bag = new Bag(player);
     const { piece, slot, body } = pieceOf(player, bag, lid, bodyOf(player, role));
-    const row = star[without(piece).arm] ?? player.refuse('请放入要拆分的装备');
+    const row = armOf(piece) ?? player.refuse('请放入要拆分的装备');
     bag.spend(row.splitCost);
     split(bag, piece, row);
     bag.tell();

@@ -8,6 +8,7 @@ import { needsOpenBag } from '../bag/lock.ts';
 import { answers } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
+import { isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
 
 const { huishou, item } = sampleTables();
@@ -58,7 +59,7 @@ export const traderAnswers = answers(Bourse, {
     for (const lid of lids) {
       const piece = bag.find(lid);
       if (!wanted.has(piece.itemId)) player.refuse('游商不收这件物品');
-      if (!bag.isPlain(piece)) player.refuse('强化或投保的装备不能出售');
+      if (isInsured(player, lid)) player.refuse('保险状态的装备无法出售');
       const { itemId, count } = piece;
       bag.remove(piece);
       for (const [id, each] of traderPrice(rowOf(itemId))) bag.give(id, each * count);

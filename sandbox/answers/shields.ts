@@ -21,7 +21,8 @@ export const shieldAnswers = answers(Shieldcompound, {
     if (materials.length > MOST || materials.some((item) => !each.has(item))) player.refuse('一次最多可放入8个材料');
     const bag = new Bag(player);
     bag.spend(row.cost);
-    for (const item of [used.itemId, ...materials]) bag.take(item, 1);
+    bag.takeChosen(used.itemId, 1);
+    for (const item of materials) bag.take(item, 1);
     const chance = Math.min(row.upProbability, row.probability + materials.reduce((sum, item) => sum + (each.get(item) ?? 0), 0));
     const [[product, count] = [0, 0]] = pairs(row.product);
     bag.needRoom([[product, count]]);

@@ -5,7 +5,7 @@ import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import type { item } from '../../src/net/modules/items.ts';
 import { ItemCol, ItemKind, type ItemRow } from '../../src/tables/items.ts';
 import { type Pair, pairs } from '../../src/utils/packed.ts';
-import { isImproved } from '../../src/utils/rules/improved.ts';
+import { isImproved, leastFirst } from '../../src/utils/rules/improved.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { isInsured } from '../roles/insured.ts';
@@ -29,9 +29,9 @@ const BAR_PLACES = 5;
 const DEAR = 2;
 const FULL = '背包已满';
 const BOUND: Record<number, number> = { 1: 499, 2: 6, 20: 41 };
-const rows = sampleTables().item;
+const tables = sampleTables();
 export const rowOf = (itemId: number): ItemRow => {
-  const row = rows[itemId];
+  const row = tables.item[itemId];
   if (!row) throw new Error(`there is no item ${itemId}`);
   return row;
 };
@@ -100,10 +100,22 @@ export class Bag {
   }
   /** From whatever stacks there are, the smallest first. */
   take(itemId: number, count: number): void {
-    if (count < 1 || this.count(itemId) < count) this.player.refuse(`${rowOf(itemId)[ItemCol.name]}不足`);
-    let left = count;
     const stacks = this.items.filter((one) => one.itemId === itemId && this.isPlain(one));
-    for (const one of stacks.sort((a, b) => a.count - b.count)) {
+    this.takeFrom(
+      stacks.sort((a, b) => a.count - b.count),
+      itemId,
+      count,
+    );
+  }
+  /** What the player has chosen by hand, and was asked for: when there are no plain ones left, improved ones too, but none that is insured. */
+  takeChosen(itemId: number, count: number): void {
+    const stacks = this.items.filter((one) => one.itemId === itemId && !isInsured(this.player, one.lid));
+    this.takeFrom(leastFirst(tables, stacks), itemId, count);
+  }
+  private takeFrom(stacks: readonly Item[], itemId: number, count: number): void {
+    if (count < 1 || stacks.reduce((sum, one) => sum + one.count, 0) < count) this.player.refuse(`${rowOf(itemId)[ItemCol.name]}不足`);
+    let left = count;
+    for (const one of stacks) {
       const part = Math.min(left, one.count);
       if (part) this.remove(one, part);
       left -= part;

@@ -133,11 +133,13 @@ test('what goes by itself leaves the better piece, also that for the weaker hand
   expect(isKept(sword)).toBe(true);
 });
 
-test('plain pieces pay, and one into which something was built stays, also when it is the last', () => {
+test('plain pieces pay; one into which something was built stays, unless it was chosen by hand and is the last', () => {
   const { client, server, gd, ask } = entered();
   const { net, cm } = client.game;
   const recipeOf = (product: number, group: number) =>
     Object.values(cm.compound[group] ?? {}).flatMap((rows) => rows?.filter((row) => row.product === `${product}#1`) ?? [])[0]?.id ?? 0;
+  // The first two name what the player has chosen.
+  const BY_HAND = 2;
   const ways: [itemId: number, pay: () => void, pieces?: number][] = [
     [equipmentId(1, 0, 5), () => net.DevourModel.ins().devour([{ itemId: equipmentId(1, 0, 5), count: 1 }])],
     [equipmentId(0, 2, 2), () => net.ShieldcompoundModel.ins().compose(3, { itemId: equipmentId(0, 2, 2), count: 1 }, [])],
@@ -153,9 +155,11 @@ test('plain pieces pay, and one into which something was built stays, also when 
     const [improved] = bag.items.filter((one) => one.itemId === itemId);
     Object.assign(improved ?? {}, gains[at % gains.length]);
     bag.tell();
-    for (let i = 0; i < 2; i++) ask(pay);
-    const left = gd.bag.equipList.filter((one) => one.itemId === itemId);
-    expect([itemId, left.map(({ lid }) => String(lid))]).toEqual([itemId, [String(improved?.lid)]]);
+    const left = () => gd.bag.equipList.filter((one) => one.itemId === itemId).map(({ lid }) => String(lid));
+    ask(pay);
+    expect([itemId, left()]).toEqual([itemId, [String(improved?.lid)]]);
+    ask(pay);
+    expect([itemId, left().length]).toEqual([itemId, at < BY_HAND ? 0 : 1]);
   }
 });
 

@@ -1,6 +1,6 @@
 // What can be done many times at once.
 import type { Cell } from '../controls/BagEquipRender.ts';
-import { compoundMost } from '../data/items/compound.ts';
+import { askForMore, compoundMost } from '../data/items/compound.ts';
 import type { GridData } from '../data/items/GridData.ts';
 import type { Note } from '../data/notifications.ts';
 import { cm, gd, ncm, net } from '../globals.ts';
@@ -76,7 +76,7 @@ export class BatchItemCompoundAlert extends BatchDialog {
     this.closeUI();
   }
   protected run(count: number): void {
-    net.CompoundModel.ins().compose(this.recipe.id, count, false);
+    askForMore(this.recipe, count, () => net.CompoundModel.ins().compose(this.recipe.id, count, false));
   }
 }
 
@@ -94,7 +94,7 @@ export class BatchItemExchangeAlert extends BatchDialog {
   protected get most(): number {
     const { cfgId, changeCount } = this.record;
     const row = cm.change[cfgId];
-    const affordable = pairs(row?.costid).map(([id, need]) => Math.floor(gd.bag.getCount(id, { merge: true }) / need));
+    const affordable = pairs(row?.costid).map(([id, need]) => Math.floor(gd.bag.getCount(id, { merge: true, plain: true }) / need));
     return Math.max(0, Math.min((row?.limit ?? 0) - changeCount, ...affordable));
   }
   protected override refr(): void {

@@ -212,4 +212,5 @@ export class BagData extends BagGroups {
   readonly isKept = recycle.isKept;
   readonly checkCompound = compound.checkCompound;
   readonly checkCompoundInGroup = compound.checkCompoundInGroup;
+  readonly getBeComsumedArr = compound.getBeComsumedArr;
 }

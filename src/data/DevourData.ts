@@ -6,6 +6,7 @@ import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DataBase } from './DataBase.ts';
 import type { GridData } from './items/GridData.ts';
+import { askToLose, chosenOf } from './items/improved.ts';
 
 export class DevourData extends DataBase<'devourdata'> {
   static readonly PLACES = 36;
@@ -30,7 +31,8 @@ export class DevourData extends DataBase<'devourdata'> {
   }
   SendEat(): void {
     const list = Object.values(this.EatDevlist);
-    if (list.length) net.DevourModel.ins().devour(list);
+    const pieces = list.flatMap(({ itemId, count }) => chosenOf(itemId, count));
+    if (list.length) askToLose(pieces, '吞噬', () => net.DevourModel.ins().devour(list));
     else ncm.err('请放入被吞噬的道具');
   }
   InitDevourData(message: Payload<typeof Devour, 193002> | undefined): void {

@@ -218,6 +218,8 @@ export type CompoundRow = {
   type?: number;
   /** A worn piece may be used up. */
   type2?: number;
+  /** The batch dialog counts the worn piece. */
+  type3?: number;
   /** May be made although a piece as good is worn. */
   tab?: number;
   prompt?: number;

@@ -22,7 +22,8 @@ const gear = (career: number, slot: number) =>
       probability: [10000, 8000, 5000][tier] as number,
       type2: 1,
       tiptype: 1,
-      prompt1: 1,
+      // The first trinkets drop by the dozen.
+      ...(career || tier ? { prompt1: 1 } : { prompt2: 1, type3: 1 }),
     };
   });
 /** Three of a bottle for one that is larger. */
@@ -54,4 +55,6 @@ export const rows: Rows<'compound'> = {
       { product: '3045#1', itemid1: '3043#20&6#30', prompt2: 1 },
     ],
   ]),
+  // Two lesser star arms, also those that are part of other pieces, for the greatest.
+  5: group(1401, '星武', [[{ product: '2900101#1', itemid1: '2900102#1&2900103#1&92008#20&1#50000' }]]),
 };

@@ -16,7 +16,7 @@ const item = itemRows([
 const global = { 35602: { value: '900#2000&900#5000' }, 35603: { value: '7' } };
 const recipe = (more: Partial<CompoundRow>): CompoundRow => ({ id: 1, name: '', hero: 1, product: '102#1', itemid1: '7#10', ...more });
 
-test('a recipe can be made from the bag, with discounts and with what is worn, but with nothing improved', () => {
+test('a recipe can be made from the bag, with discounts and with what is worn or has become part of another piece', () => {
   const worn = (index: number, itemId: number, ...extra: number[]) => ({
     index,
     itemId,
@@ -33,7 +33,7 @@ test('a recipe can be made from the bag, with discounts and with what is worn, b
     ['something as good is worn, but that does not matter', true, 10, [worn(1, 102)], { tab: 1 }],
     ['the worn piece is the material', true, 0, [worn(1, 101)], { itemid1: '101#1', type2: 1 }],
     ['the worn piece is improved', false, 0, [worn(1, 101, 9)], { itemid1: '101#1', type2: 1 }],
-    ['the worn piece holds the material', false, 0, [worn(1, 100, 101)], { itemid1: '101#1' }],
+    ['the worn piece holds the material', true, 0, [worn(1, 100, 101)], { itemid1: '101#1' }],
     ['only a hint how it is got', false, 10, [], { type: 998, prompt: 1 }],
   ];
   for (const [says, can, iron, equipList, more] of cases) {

@@ -1,14 +1,12 @@
 // Compounding by recipe: a group, a sub-group, a product, and what it takes.
 import { itemName } from '../../controls/itemName.ts';
 import { OTHERS } from '../../data/angler/crafts.ts';
-import { available, reduced, wornNeeded } from '../../data/items/compound.ts';
-import type { EquipGridData } from '../../data/items/EquipGridData.ts';
+import { askForMore, available, reduced } from '../../data/items/compound.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
-import { gainsOf } from '../../data/items/improved.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, audioManager, cm, gd, net, uim } from '../../globals.ts';
+import { audioManager, cm, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { type CompoundRow, ItemCol, ItemKind } from '../../tables/items.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
@@ -238,21 +236,13 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     if (!recipe) return;
     const make = () => net.CompoundModel.ins().compose(recipe.id, 1, false);
     const name = cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? '';
-    const worn = wornNeeded(recipe);
     if (gd.bag.fastComPound && this.fastGro.visible) this.askFast(true);
     else if (recipe.prompt2) uim.show(UIType.batchCompound, new UIData(recipe));
-    else if (worn) this.askForWorn(worn, recipe, name, make);
-    else if (recipe.prompt1 !== 1) make();
-    else askOnce({ ask: QuestionId.compound, flag: [gd.bag, 'comPound'] }, make, name);
-  }
-  /** No yes can silence it. */
-  private askForWorn(worn: EquipGridData, { probability = 10000 }: CompoundRow, product: string, make: () => void): void {
-    const gains = gainsOf(worn, 1).join('、');
-    const lines = [
-      `合成将用掉穿戴中的${worn.config?.[ItemCol.name]}，${product}会直接穿上${gains && `，并保留${gains}`}。`,
-      probability < 10000 && '若合成失败，穿戴中的装备不会失去。',
-    ];
-    alertDlgManager.showAlert(lines.filter(Boolean).join('\n'), '提示', undefined, (answer) => answer === 'AGREE' && make());
+    else
+      askForMore(recipe, 1, make, () => {
+        if (recipe.prompt1 === 1) askOnce({ ask: QuestionId.compound, flag: [gd.bag, 'comPound'] }, make, name);
+        else make();
+      });
   }
   private showResult(worked: boolean): void {
     if (worked) audioManager.playSound(SUCCESS);

@@ -3,7 +3,7 @@ import { Bag } from '../../../sandbox/bag/Bag.ts';
 import { tellSlot, wornBy } from '../../../sandbox/bag/worn.ts';
 import { equipmentId } from '../../../sandbox/tables/tiers.ts';
 import { Client, UIData } from '../../../test/client.ts';
-import type { BatchItemResolveAlert } from '../../alert/batches.ts';
+import type { BatchItemCompoundAlert, BatchItemResolveAlert } from '../../alert/batches.ts';
 import type { Renderer } from '../../kit/renderer.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagPopCompound } from './BagPopCompound.ts';
@@ -189,4 +189,59 @@ test('the worn piece is a material only where the product takes its place at onc
   me.wait(200);
   luck.mockRestore();
   expect([gd.player.equipInfo[1], gd.bag.getCount(steel)]).toMatchObject([improved, 0]);
+});
+
+/** A new player with some things, who wears a piece. */
+function dressed(slot: number, piece: object, ...things: [itemId: number, count: number][]) {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  const player = me.enter();
+  me.wait(300);
+  const { gd } = me.game;
+  gd.player.level = player.role.level = 16;
+  Object.assign(wornBy(player), { [slot]: { lid: player.game.nextId(), count: 1, gridIndex: -1, ...piece } });
+  tellSlot(player, 1, slot);
+  const bag = new Bag(player);
+  for (const [itemId, count] of [...things, [1, 90_000] as const]) bag.give(itemId, count);
+  bag.tell();
+  me.wait(100);
+  const open = (product: number) =>
+    me.open<HechengPop>(UIType.compound, new UIData(undefined, 0, 1, recipeOf(me, product).id)).page as BagPopCompound;
+  return { me, gd, open };
+}
+
+test('of what is made by the dozen one takes the place of the worn piece that was used up', () => {
+  const [copper, silver] = [0, 1].map((tier) => equipmentId(0, tier, 3)) as [number, number];
+  const { me, gd, open } = dressed(3, { itemId: copper, itemStarBean: { level: 3 } }, [copper, 3], [3041, 60]);
+  me.tap(open(silver).btn1);
+  me.wait(50);
+  me.find('最多2次');
+  const batch = me.game.uim.getUI(UIType.batchCompound) as BatchItemCompoundAlert;
+  batch.count.value = 2;
+  me.tap(batch.btn_sure);
+  me.find('并保留强星 3星');
+  me.tap('确 定');
+  me.wait(200);
+  expect([gd.player.equipInfo[3], gd.bag.getCount(copper), gd.bag.getCount(silver)]).toMatchObject([
+    { itemId: silver, itemStarBean: { level: 3 } },
+    0,
+    1,
+  ]);
+});
+
+test('a material that has become part of another piece is taken out of it, and that piece stays', () => {
+  const [wolf, dipper, chaser] = [2900101, 2900102, 2900103];
+  const boots = { itemId: equipmentId(0, 0, 7), extraType: [1], extraValue: [3] };
+  const { me, gd, open } = dressed(7, boots, [dipper, 1], [92008, 20]);
+  const page = open(wolf);
+  me.tap(page.btn1);
+  const { cm } = me.game;
+  me.find(`合成将取出并用掉${cm.item[boots.itemId]?.[2]}上的${cm.item[chaser]?.[2]}`);
+  me.tap('确 定');
+  me.wait(200);
+  expect([gd.bag.getCount(wolf), gd.bag.getCount(dipper), gd.player.equipInfo[7]]).toMatchObject([
+    1,
+    0,
+    { itemId: boots.itemId, extraType: [], extraValue: [] },
+  ]);
 });

@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
+import { Bag } from '../../../sandbox/bag/Bag.ts';
+import { equipmentId } from '../../../sandbox/tables/tiers.ts';
 import { Client, UIData } from '../../../test/client.ts';
+import type { AlertDialog } from '../../alert/AlertDialog.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagItemHandldeDialog } from '../bag/BagItemHandldeDialog.ts';
 import type { BaoshiPop } from '../gems/BaoshiPop.ts';
@@ -44,4 +47,35 @@ test('two taps put a thing in; devoured it becomes essence, and essence a level'
   me.tap(page.btn_up);
   me.wait(200);
   expect(gd.devourdata.Devourlv).toBe(level + 1);
+});
+
+test('what was improved is devoured only when no plain one is left, after a question that names what is lost', () => {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  const player = me.enterVeteran();
+  me.wait(300);
+  const { gd } = me.game;
+  const page = me.open<BaoshiPop>(UIType.gems, new UIData(null, 3)).page as DevourPanel;
+  const helmet = equipmentId(1, 0, 4);
+  const bag = new Bag(player);
+  bag.items = bag.items.filter(({ itemId }) => itemId !== helmet);
+  bag.give(helmet, 2);
+  Object.assign(bag.items.find(({ itemId }) => itemId === helmet) ?? {}, { itemStarBean: { level: 2 } });
+  bag.tell();
+  me.wait(100);
+  const left = () => gd.bag.equipList.filter(({ itemId }) => itemId === helmet).map((piece) => piece.itemStarBean?.level ?? 0);
+  const devour = () => {
+    gd.devourdata.PutDevItem({ itemId: helmet, count: 1 });
+    me.tap(page.btn_eat);
+    me.wait(200);
+  };
+  devour();
+  me.game.uim.hide(UIType.devourResult);
+  expect(left()).toEqual([2]);
+  devour();
+  me.find('将一并失去：强星 2星');
+  expect(left()).toEqual([2]);
+  me.tap((me.game.zorlGame.baseLayer.alerts.children.at(-1) as AlertDialog).btn_agree);
+  me.wait(200);
+  expect(left()).toEqual([]);
 });

@@ -2,7 +2,6 @@
 import type { BagEquipRender, Cell } from '../../controls/BagEquipRender.ts';
 import { DevourData } from '../../data/DevourData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
-import { isPlain } from '../../data/items/improved.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -25,8 +24,9 @@ const DEVOUR = 6;
 const FROM = 33;
 const PREVIEW = 100;
 
-/** Pieces that are insured, or that something was built into, stay. */
-const isFood = (one: NonNullable<Cell>): boolean => one.devour === 1 && !!cm.devouritem[one.itemId ?? 0] && isPlain(one);
+/** Insured pieces stay. */
+const isFood = (one: NonNullable<Cell>): boolean =>
+  one.devour === 1 && !!cm.devouritem[one.itemId ?? 0] && !(one.lid && gd.insure.isInsureEquip(one.lid));
 
 export class DevourPanel extends skinned(UIBase, DevourSkin) {
   protected override myCreated(): void {

@@ -3,6 +3,8 @@ import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { BagEquipRender50 } from '../../controls/cells.ts';
 import { GroupSwitch } from '../../controls/GroupSwitch.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import { askToLose } from '../../data/items/improved.ts';
+import type { ItemRecord } from '../../data/items/records.ts';
 import type { Note } from '../../data/notifications.ts';
 import { SettingId } from '../../data/settings.ts';
 import { assign } from '../../engine/assign.ts';
@@ -105,11 +107,14 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
     }
   }
 
-  /** What the bag has of the switched-on groups; all of it is chosen at first. */
+  /** What the bag has of the switched-on groups; all of it is chosen at first, but for good pieces. */
   private updateBagInfo(): void {
-    const offered = Object.entries(gd.bag.bagDic).filter(([, record]) => gd.bag.canReTrader.has(record.itemId) && !gd.bag.isKept(record));
+    const offered = Object.entries(gd.bag.bagDic).filter(
+      ([, { itemId, lid }]) => gd.bag.canReTrader.has(itemId) && !gd.insure.isInsureEquip(lid),
+    );
     const before = this.lids;
-    this.lids = Object.fromEntries(offered.flatMap(([key, { lid }]) => (key in before || !this.seen.has(key) ? [[key, lid]] : [])));
+    const isChosen = (key: string, record: ItemRecord) => key in before || !(this.seen.has(key) || gd.bag.isKept(record));
+    this.lids = Object.fromEntries(offered.flatMap(([key, record]) => (isChosen(key, record) ? [[key, record.lid]] : [])));
     this.seen.clear();
     for (const [key] of offered) this.seen.add(key);
     this.item_list.items = offered.flatMap(([key, record]): Cell[] => {
@@ -120,10 +125,15 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
   }
   private onChangeHandler(item: Cell): void {
     if (!item?.lid) return;
-    const key = item.lid.toString();
-    if (key in this.lids) delete this.lids[key];
-    else this.lids[key] = item.lid;
-    this.updateBagInfo();
+    const { lid } = item;
+    const key = lid.toString();
+    const choose = (on: boolean) => {
+      if (on) this.lids[key] = lid;
+      else delete this.lids[key];
+      this.updateBagInfo();
+    };
+    if (key in this.lids) choose(false);
+    else askToLose(item, '出售', () => choose(true));
   }
   private showReward(): void {
     const sums = new Map<number, number>();

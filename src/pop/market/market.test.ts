@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
+import { Bag } from '../../../sandbox/bag/Bag.ts';
+import { equipmentId } from '../../../sandbox/tables/tiers.ts';
 import { Client, UIData } from '../../../test/client.ts';
+import type { AlertDialog } from '../../alert/AlertDialog.ts';
 import { SettingId } from '../../data/settings.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ZhuHunPop } from '../forge/ZhuHunPop.ts';
@@ -10,9 +13,9 @@ import type { SmeltPop } from './SmeltPop.ts';
 const [RENOWN, FANGS] = [13, 3043];
 function start() {
   const me = new Client();
-  me.enterVeteran();
+  const player = me.enterVeteran();
   me.wait(500);
-  return { me, ...me.game };
+  return { me, player, ...me.game };
 }
 
 test('the trader buys what is left of the chosen groups; buying by himself takes a card', () => {
@@ -38,6 +41,25 @@ test('the trader buys what is left of the chosen groups; buying by himself takes
   net.RoleModel.ins().keepSetting(SettingId.autoSale, true, null, -1, -1);
   me.wait(100);
   expect(gd.bag.autoRonglianBoo).toBe(false);
+});
+
+test('the trader gets an improved piece only by hand, after a question that names what is lost', () => {
+  const { me, player, gd } = start();
+  const helmet = equipmentId(1, 0, 4);
+  const bag = new Bag(player);
+  bag.items = bag.items.filter(({ itemId }) => itemId !== helmet);
+  bag.give(helmet, 2);
+  Object.assign(bag.items.find(({ itemId }) => itemId === helmet) ?? {}, { itemStarBean: { level: 2 } });
+  bag.tell();
+  const page = me.open<ZhuHunPop>(UIType.casting, new UIData(undefined, 4)).page as never as CloudTraderPanel;
+  const offered = () => page.item_list.items.source.filter((item) => item?.itemId === helmet);
+  expect(offered().map((item) => item?.selected)).toEqual([false, true]);
+  me.tap(page.item_list.row(page.item_list.items.source.indexOf(offered()[0] ?? null)) as never);
+  me.find('将一并失去：强星 2星');
+  me.tap((me.game.zorlGame.baseLayer.alerts.children.at(-1) as AlertDialog).btn_agree);
+  me.tap(page.btn_go);
+  me.wait(100);
+  expect(gd.bag.getCount(helmet)).toBe(0);
 });
 
 test('the black market sells for renown, by page and career', () => {

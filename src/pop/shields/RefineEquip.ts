@@ -3,6 +3,7 @@ import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
 import { itemName } from '../../controls/itemName.ts';
 import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
+import { askToLose, chosenOf } from '../../data/items/improved.ts';
 import type { ItemRecord } from '../../data/items/records.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
@@ -142,7 +143,9 @@ export class RefineEquip extends skinned(UIBase, RefineEquipSkin) {
     if (!useUpItem) ncm.err('请选择消耗的物品');
     else if (row) {
       const one = ({ itemId }: ItemRecord) => ({ itemId, count: 1 });
-      net.ShieldcompoundModel.ins().compose(row.id, one(useUpItem), selAddArr.map(one));
+      askToLose(chosenOf(useUpItem.itemId, 1), '消耗', () =>
+        net.ShieldcompoundModel.ins().compose(row.id, one(useUpItem), selAddArr.map(one)),
+      );
     }
   }
   override update(id: Note, payload?: unknown): void {

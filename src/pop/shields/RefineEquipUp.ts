@@ -1,6 +1,5 @@
 // Picks from the bag what a shield is made of: the one item that is spent, or others that raise the chance.
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
-import { isPlain } from '../../data/items/improved.ts';
 import type { ItemRecord } from '../../data/items/records.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -74,7 +73,6 @@ export class RefineEquipUp extends skinned(PopUpBase, RefineEquipUpSkin) {
     if (!record) return;
     const { probability, upProbability } = this.selCfg;
     if (gd.insure.isInsureEquip(record.lid)) ncm.err('已投保的装备无法用于此合成，请先解保');
-    else if (!isPlain(record)) ncm.err('强化过的装备无法用于此合成');
     else if (this.chosen.has(at)) this.chosen.delete(at);
     else if (this.showType === RefineEquipUpType.item2) {
       this.chosen.clear();

@@ -3,6 +3,7 @@ import { Extra, type Extras, extraOf } from '../../data/items/records.ts';
 import { ItemCol, type ItemRow } from '../../tables/items.ts';
 import type { Tables } from '../../tables/tables.ts';
 import { careerPart, multiplied, pairs } from '../packed.ts';
+import { PARTNER } from './better.ts';
 
 type Part<T> = { readonly [K in keyof T]?: T[K] | null | undefined } | null | undefined;
 type Hole = Part<{ mingWenId: number }>;
@@ -17,8 +18,7 @@ export type Improvable = {
   readonly mingWenListBean?: Part<{ mingwen1: Hole; mingwen2: Hole; mingwen3: Hole }>;
 };
 
-/** What the forge has given it: that can go over to another piece. */
-export const FORGED = ['itemStarBean', 'jingLianLevel', 'refineSoulLevel', 'jiPinBean'] as const;
+/** What the forge has given it. */
 export const forgedInto = (piece: Improvable) => ({
   stars: piece.itemStarBean?.level ?? 0,
   refined: piece.jingLianLevel ?? 0,
@@ -26,6 +26,19 @@ export const forgedInto = (piece: Improvable) => ({
   /** Attributes that were washed into it. */
   washed: piece.jiPinBean?.attributeType?.length ?? 0,
 });
+/** That much of it can go over to another piece. */
+export function handedOn<T extends Improvable>(
+  piece: T,
+): Partial<Pick<T, 'itemStarBean' | 'jingLianLevel' | 'refineSoulLevel' | 'jiPinBean'>> {
+  const { stars, refined, soul, washed } = forgedInto(piece);
+  const { itemStarBean, jingLianLevel, refineSoulLevel, jiPinBean } = piece;
+  return {
+    ...(stars && { itemStarBean }),
+    ...(refined && { jingLianLevel }),
+    ...(soul && { refineSoulLevel }),
+    ...(washed && { jiPinBean }),
+  };
+}
 /** Other things that have become part of it, and the holes that were opened for inscriptions. */
 export function fusedInto(piece: Improvable) {
   const extra = (kind: number) => extraOf(piece.extraType, piece.extraValue, kind);
@@ -35,6 +48,32 @@ export function fusedInto(piece: Improvable) {
 const hasAny = (levels: Record<string, number>): boolean => Object.values(levels).some((level) => level > 0);
 export const isFused = (piece: Improvable): boolean => hasAny(fusedInto(piece));
 export const isImproved = (piece: Improvable): boolean => isFused(piece) || hasAny(forgedInto(piece));
+
+/** As what the item has become part of the piece: its star arm, its enchant, or not at all. */
+export function builtAs({ star }: Pick<Tables, 'star'>, piece: Improvable, itemId: number): number {
+  const { starArm, enchant } = fusedInto(piece);
+  return star[starArm]?.itemid === itemId ? Extra.starArm : enchant === itemId ? Extra.enchant : 0;
+}
+/** The extras of the piece once that one is taken out. */
+export function withoutExtra({ extraType, extraValue }: Improvable, kind: number): { extraType: number[]; extraValue: number[] } {
+  const at = extraType?.indexOf(kind) ?? -1;
+  const rest = (list: Extras) => (list ?? []).filter((_, i) => i !== at);
+  return { extraType: rest(extraType), extraValue: rest(extraValue) };
+}
+type Lying = Improvable & { readonly itemId: number; readonly gridIndex: number };
+/** Other pieces of which the item has become part, in this order: those of the bag, then those that somebody wears where it belongs. */
+export function holdersOf<T extends Lying, U extends Improvable & { readonly itemId?: number }>(
+  cm: Pick<Tables, 'item' | 'star'>,
+  itemId: number,
+  bag: readonly T[],
+  worn: readonly Readonly<Record<number, U | undefined>>[],
+): (T | U)[] {
+  const slot = cm.item[itemId]?.[ItemCol.slot] ?? 0;
+  const own = worn.flatMap((pieces) => [slot, PARTNER[slot] ?? 0].flatMap((at) => pieces[at] ?? []));
+  return [...bag.toSorted((a, b) => a.gridIndex - b.gridIndex), ...own].filter(
+    (piece) => piece.itemId !== itemId && builtAs(cm, piece, itemId),
+  );
+}
 
 type Gains = Pick<Tables, 'upStar' | 'jinglian' | 'lianhun' | 'star'>;
 /** The attributes that the forge and a star arm add, as lists by career. What was washed into it is rolled for each piece. */
@@ -64,4 +103,15 @@ export function improvedPower(
   const career = row[ItemCol.career] || row[ItemCol.attributeCareer] || 1;
   const added = lists.flatMap((list) => pairs(careerPart(list, career), '|'));
   return Math.round(added.reduce((sum, [id, value]) => sum + value * (cm.attribute_score[id]?.score ?? 0), 0));
+}
+/** Where only the kind of a piece is named, the one goes first into which least was built. */
+export function leastFirst<T extends Improvable & { readonly itemId: number }>(
+  cm: Parameters<typeof improvedPower>[0] & Pick<Tables, 'item'>,
+  pieces: readonly T[],
+): T[] {
+  const builtInto = (piece: T) => {
+    const row = cm.item[piece.itemId];
+    return row && isImproved(piece) ? 1 + improvedPower(cm, row, piece) : 0;
+  };
+  return pieces.toSorted((a, b) => builtInto(a) - builtInto(b));
 }
