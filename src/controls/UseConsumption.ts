@@ -54,7 +54,7 @@ function costRow(
   const owned = itemId === 11 ? gd.player.curRepair : gd.bag.getCount(itemId, { merge: true, plain: true });
   const colour = owned < needed && !refund ? 'bad' : 'good';
   const both = !refund && (needShowAll || cm.item[itemId]?.[ItemCol.kind] !== ItemKind.currency);
-  count.markup = both ? `${Html.str(owned, colour)}/${needed}` : Html.str(needed, colour);
+  count.markup = both ? `${Html.str(Html.numToWan(owned), colour)}/${needed}` : Html.str(needed, colour);
   row.addChild(title, icon, count);
   if (addbol) {
     const more = row.addChild(new Button());
