@@ -51,6 +51,7 @@ export class YuShouPuPop extends skinned(PopUpBase, YuShouPuPopSkin) {
     this.txt_cost.visible = !active;
     const count = Html.met(`${owned}/${needed}`, enough);
     this.txt_cost.markup = `消耗${cm.item[itemId]?.[ItemCol.name] ?? ''}:${count}`;
+    this.btn.enabled = !active;
     this.btn.label = active ? '已激活' : enough ? '可激活' : '未激活';
     // Grey, but a tap still tells how to get what is missing.
     this.btn.filters = active || enough ? null : [grey()];

@@ -151,6 +151,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
 
     const cost = gd.thor.nextCost(group, part, level);
     this._upgradeCostLid = next ? (better?.[0].lid ?? (level ? null : this.wakingItem(part))) : null;
+    this.btn_sj.enabled = !!next;
     this.btn_sj.label = !next ? '已满级' : !level ? '激活' : better ? '替换' : '升阶';
     this.grp_cost.visible = !!next;
     const held = this.cost.setCost(next && cost);

@@ -92,6 +92,7 @@ export class FuliPopSignin extends skinned(UIBase, FuliPopSigninSkin) {
     this.label_tips.markup = `已累计签到：${Html.str(`${fuli.qiandaoDay}次`, Logic.getCol(50))}`;
     this.curCanCheckinDay = fuli.signable;
     this.updateUIEff(this.btn_checkin, this.curCanCheckinDay && this.isOffered ? UIEffect.BUTTON_EFF_RED : null);
+    this.btn_checkin.enabled = !fuli.curIsQianDao || this.curCanCheckinDay > 0;
     this.btn_checkin.label = fuli.curIsQianDao ? '今日已签' : '签 到';
     this.updataRadBtnHint();
     this.showReward();
