@@ -3,9 +3,11 @@ import { rewardList } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import { TP } from '../../engine/touch.ts';
 import { Renderer } from '../../kit/renderer.ts';
+import { Scroller } from '../../kit/scroller.ts';
 import { button, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIEffect, updateGlow } from '../../ui/marks.ts';
+import { widen } from '../../ui/widen.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 
 export type Offer = {
@@ -24,8 +26,11 @@ export type Offer = {
   done?: string;
 };
 
+/** As wide as it was made; in a scroller it is as wide as that, with room for the bar. */
+const width = 704;
+const BAR = 16;
 /** Rewards beside the text, or, when `tall`, in a line of their own. */
-export const offerSkin = ({ width = 704, tall = false } = {}) =>
+export const offerSkin = ({ tall = false } = {}) =>
   skin(
     { width, height: tall ? 116 : 76 },
     {
@@ -53,6 +58,8 @@ export abstract class OfferRow<T> extends Row<T> {
 
   protected override createChildren(): void {
     super.createChildren();
+    const view = this.parent?.parent?.parent;
+    if (view instanceof Scroller) widen(this, view.width - BAR);
     this.btn_get.on(TP, () => {
       if (this.current?.state === Reward.ready) this.current.claim();
       else this.current?.unmet?.go?.();

@@ -18,4 +18,4 @@ export const activitySkin = <P extends SkinParts>(parts: P, { width = PAGE.width
   );
 
 /** The rest of a page, for a list. */
-export const below = (y: number = PAGE_TOP) => ({ y, width: PAGE.width, height: PAGE.height - y });
+export const below = (y: number = PAGE_TOP, width: number = PAGE.width) => ({ y, width, height: PAGE.height - y });

@@ -15,9 +15,8 @@ import { pairs } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE, PAGE_TOP } from '../activity/activitySkin.ts';
 import { type ActivityGoal, claimGoal, GoalRow, goalsOf } from '../activity/GoalRow.ts';
-import { offerSkin } from '../activity/OfferRow.ts';
 
-export class ActivityMidAutumnRender extends skinned(GoalRow, offerSkin({ width: 584 })) {}
+export class ActivityMidAutumnRender extends GoalRow {}
 
 type PointBox = Milestone & { info: PointBoxRow; grp: number };
 const beanOf = ({ info, grp }: PointBox) => gd.activity.getMidautumnInfo(info.activityId, grp, info.goal);

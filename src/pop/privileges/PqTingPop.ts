@@ -2,11 +2,11 @@
 
 import { gd } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
-import { group, skin } from '../../kit/skin.ts';
-import { skinned } from '../../kit/skinned.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { TabCommon } from '../../ui/TabCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
+import type { UIBase } from '../../ui/UIBase.ts';
+import { widen } from '../../ui/widen.ts';
 import { WaitingGiftListPage } from './GiftListPage.ts';
 import { pageTabs } from './pages.ts';
 
@@ -14,13 +14,19 @@ const MEMBERS = '19';
 const GROUPS = ['会员特权', '专属礼包'];
 const pages = (tab: number): number[] => gd.operData.getPages(1)[tab - 1] ?? [];
 
-class PagesOfGroup extends skinned(TabCommon, skin({ width: 848, height: 460 }, { group_page: group({ x: 64, y: 42 }, {}) })) {
+class PagesOfGroup extends TabCommon {
   protected override myCreated(): void {
     this.tabs = pageTabs(pages(this.opd.num(0)), WaitingGiftListPage);
     super.myCreated();
   }
   override get tabNumbers(): number[] {
     return pages(this.opd.num(0)).filter((page) => this.tabs[page]);
+  }
+  /** They are made for the room beside a menu. */
+  protected override pageOf(tab: number): UIBase | null {
+    const page = super.pageOf(tab);
+    if (page) widen(this.group_page.addChild(page), this.width);
+    return page;
   }
 }
 export class PqTingPop extends PopCommon {

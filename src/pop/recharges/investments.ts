@@ -51,13 +51,18 @@ export class PayTZItem extends OfferRow<PayPlanRow> {
     };
   }
 }
-const PayTouziSkin = activitySkin({
-  txt_des1: label('', { x: 20, y: 50, width: 520, size: 14, color: 'heading' }),
-  btn_0: button('规 则', { x: 456, y: PAGE_TOP + 10, width: 80, height: 40 }),
-  list_0: list<Cell>(TouziitemRender, { x: 4, y: PAGE_TOP, columns: Number.POSITIVE_INFINITY, gap: 8 }),
-  btn_1: button('', { main: true, x: 544, y: PAGE_TOP + 10, width: 160, height: 40 }),
-  scro: scroller(below(PAGE_TOP + 70), { list_1: list(PayTZItem, { gap: 8 }) }),
-});
+/** Its window has no menu. */
+const width = 848;
+const PayTouziSkin = activitySkin(
+  {
+    txt_des1: label('', { x: 20, y: 50, width: 520, size: 14, color: 'heading' }),
+    btn_0: button('规 则', { x: width - 264, y: PAGE_TOP + 10, width: 80, height: 40 }),
+    list_0: list<Cell>(TouziitemRender, { x: 4, y: PAGE_TOP, columns: Number.POSITIVE_INFINITY, gap: 8 }),
+    btn_1: button('', { main: true, x: width - 176, y: PAGE_TOP + 10, width: 160, height: 40 }),
+    scro: scroller(below(PAGE_TOP + 70, width), { list_1: list(PayTZItem, { gap: 8 }) }),
+  },
+  { width },
+);
 export class ActivityPayTouzi extends skinned(ActivityPage, PayTouziSkin) {
   static readonly traits = { sells: true } as const;
   protected override readonly redraws = new Set<Note>(['investments']);

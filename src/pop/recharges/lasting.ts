@@ -29,7 +29,7 @@ const ActivitySuperGiftSkin = popSkin(
     txt_time: label('', { x: 32, y: 60, width: 380, size: 14, color: 'good' }),
     txt_left: label('', { x: 32, y: 82, width: 380, size: 14, color: 'golden' }),
     txt_now: label('', { x: 500, y: 68, width: 236, align: 'right', size: 17 }),
-    scro: scroller({ x: 32, y: 112, width: 712, height: 340 }, { list: list(ActivitySuperGiftRender, { gap: 8 }) }),
+    scro: scroller({ x: 32, y: 112, width: 720, height: 340 }, { list: list(ActivitySuperGiftRender, { gap: 8 }) }),
   },
 );
 export class ActivitySuperGift extends skinned(PopUpBase, ActivitySuperGiftSkin) {
@@ -81,7 +81,7 @@ const ActivityRechargeRewardSkin = skin(
     img_ground: image('', { width: 848, height: 92, alpha: 0.8 }),
     txt_name: label('累充回馈', { x: 24, y: 18, size: 24, bold: true, color: 'heading' }),
     txt_now: label('', { x: 24, y: 56, width: 500 }),
-    scro: scroller({ x: 70, y: 104, width: 712, height: 356 }, { list: list(RechargeRewardRender, { gap: 8 }) }),
+    scro: scroller({ y: 104, width: 848, height: 356 }, { list: list(RechargeRewardRender, { gap: 8 }) }),
   },
 );
 /** With an activity as its data it shows that one, else the one that runs. */
@@ -114,10 +114,10 @@ export class ActivitySevenDayLuxuryTotalRender extends GoalRow {}
 const ActivitySevenDayLuxurySkin = popSkin(
   { title: '七日豪礼' },
   {
-    txt_day: label('每日充值', { x: 26, y: 60, size: 18, color: 'heading' }),
-    txt_total: label('累计充值', { x: 26, y: 306, size: 18, color: 'heading' }),
-    scro_day: scroller({ x: 88, y: 90, width: 712, height: 208 }, { list_day: list(ActivitySevenDayLuxuryDayRender, { gap: 8 }) }),
-    scro_total: scroller({ x: 88, y: 334, width: 712, height: 168 }, { list_total: list(ActivitySevenDayLuxuryTotalRender, { gap: 8 }) }),
+    txt_day: label('每日充值', { x: 20, y: 52, size: 18, color: 'heading' }),
+    txt_total: label('累计充值', { x: 20, y: 324, size: 18, color: 'heading' }),
+    scro_day: scroller({ x: 16, y: 76, width: 848, height: 244 }, { list_day: list(ActivitySevenDayLuxuryDayRender, { gap: 8 }) }),
+    scro_total: scroller({ x: 16, y: 348, width: 848, height: 160 }, { list_total: list(ActivitySevenDayLuxuryTotalRender, { gap: 8 }) }),
   },
 );
 export class ActivitySevenDayLuxury extends skinned(PopUpBase, ActivitySevenDayLuxurySkin) {
