@@ -1,6 +1,7 @@
 // The player's state on the current map, and the subject on which the world tells the screen what happens.
 import { assign } from '../engine/assign.ts';
 import { cm, emIns, gameSceneManager, gd, net, npcDialogManager, uim } from '../globals.ts';
+import { LocalCache } from '../host/LocalCache.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
@@ -31,6 +32,8 @@ export type ReliveData = {
   currentDieCount?: number;
 };
 
+/** On the device: the role that fights by itself. */
+const FIGHTS = 'fights';
 /** States of an entity that works at something. */
 const WORKING = [8, 11, 12];
 const WORK_SECONDS = 3;
@@ -67,6 +70,8 @@ export class ArpgInstanceData extends MapEvents {
   findNPCid = 0;
   findMonsterid = 0;
   findCaiJiid = 0;
+  /** Who has last struck the player, and when. */
+  struckBy?: { uid: string; at: number };
   /** The NPC whose dialog is open. */
   mDialogNPC?: Entity | undefined;
 
@@ -137,6 +142,10 @@ export class ArpgInstanceData extends MapEvents {
     this.sendNotif('bossRevivals');
   }
 
+  /** It was on when the page was left, and nothing has been chosen since. */
+  get foughtBefore(): boolean {
+    return this.autoFightType === undefined && LocalCache.getValue(FIGHTS) === gd.player.uid.toString();
+  }
   /** 1 on, 3 off. */
   setAutoFight(type = 3): void {
     if (this.autoFightType === type) return;
@@ -147,6 +156,7 @@ export class ArpgInstanceData extends MapEvents {
       this.findMonsterid = 0;
     }
     this.autoFightType = type;
+    LocalCache.putValue(FIGHTS, type === 1 ? gd.player.uid.toString() : '');
     this.freeAutoSkllID = 0;
     gameSceneManager.curInstance?.setsetAutoFight(type);
     gd.player.sendNotif('autoFight', type);
@@ -196,6 +206,8 @@ export class ArpgInstanceData extends MapEvents {
     const { config } = npc.npcObject;
     if (!config) return;
     this.mDialogNPC = npc;
+    // The next beast would draw her away.
+    if (this.autoFightType === 1) this.setAutoFight();
     // Where a chosen way has led to somebody, tasks go on by themselves again.
     gd.task.stopAutoTask = false;
     if (config.window) uim.show(config.window, new UIData(config));

@@ -49,6 +49,16 @@ test.each<[string, Cells, Cell | undefined]>([
   expect(map.caluOnePath(...from)).toEqual(to);
 });
 
+test.each<[string, Cell, heading: number, lean: 1 | -1, Cell | undefined]>([
+  ['straight on', [0, 2], 4, 1, [0, 1]],
+  ['past a tree on the side to which one leans', [1, 2], 4, -1, [2, 2]],
+  ['past it on the other side', [1, 2], 4, 1, [0, 2]],
+  ['nowhere against the edge', [3, 2], 0, 1, undefined],
+  ['along a wall', [0, 0], 1, 1, [1, 0]],
+])('the stick leads %s', (_what, from, heading, lean, to) => {
+  expect(map.wayPast(from, heading, lean)).toEqual(to);
+});
+
 test.each<[string, Cells, boolean]>([
   ['next to it', [0, 0, 1, 0], true],
   ['two cells on', [0, 0, 2, 0], true],

@@ -9,6 +9,9 @@ import { WalkGrid } from '../world/path/WalkGrid.ts';
 import type { Cell } from '../world/types.ts';
 import { DataBase } from './DataBase.ts';
 
+/** Cells that one goes aside to get past something. */
+const AROUND = 3;
+
 /** `by` is what takes the player to the next map on the way: a portal or a teleport. */
 type Journey = { x: number; y: number; mapId: number; by: Pick<TransferRow, 'toMapId'> };
 
@@ -66,6 +69,21 @@ export class MapData extends DataBase<'map'> {
     }
     return cell;
   }
+  /** A step ahead; along a wall rather than against it; past a tree or a rock, on the side to which one leans if that is short. */
+  wayPast([x, y]: Cell, heading: number, lean: 1 | -1): Cell | undefined {
+    const to = (from: Cell, turn: number) => this.caluOnePath(...from, (heading + turn) & 7, 1);
+    const slanting = to([x, y], 0) ?? to([x, y], lean) ?? to([x, y], -lean);
+    if (slanting) return slanting;
+    for (const side of [2 * lean, -2 * lean]) {
+      const first = to([x, y], side);
+      let cell = first;
+      for (let i = 0; i < AROUND && cell; i++) {
+        if (to(cell, 0)) return first;
+        cell = to(cell, side);
+      }
+    }
+    return undefined;
+  }
   /** The cell under a map pixel. */
   getBlockCellXY(x: number, y: number): Cell {
     return [Math.floor(x / GameDefine.MAP_GRID_WIDTH), Math.floor(y / GameDefine.MAP_GRID_HEIGHT)];
@@ -112,6 +130,14 @@ export class MapData extends DataBase<'map'> {
   /** After an interruption: on to where it was going on this map, and beyond. */
   walkOn([x, y]: Cell): void {
     this.walkTo(x, y);
+  }
+  /** The connection is back and the map comes anew: the way goes on from where the player stands then. */
+  keepWay(): void {
+    const { pathArr, gameObject } = emIns.firstPlayer ?? {};
+    if (!pathArr || !gameObject) return;
+    // She may have come to its end while nobody heard of her steps.
+    const [x, y] = pathArr.at(-1) ?? [gameObject.gridX, gameObject.gridY];
+    this.journey = { ...(this.journey ?? { x, y, mapId: this.curMapId }), by: { toMapId: this.curMapId } };
   }
   /** The own player stands on a new map: goes on if it came through the portal that it was sent to. */
   goOn(): void {

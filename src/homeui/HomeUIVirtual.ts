@@ -7,7 +7,7 @@ import { follow } from '../ui/finger.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { HomeUIVirtualSkin } from './HomeUIVirtual.skin.ts';
 import { place } from './places.ts';
-import { stickDirection } from './stick.ts';
+import { stickDirection, stickLean } from './stick.ts';
 
 /** Closer to the middle the thumb rests. */
 const DEAD = 5;
@@ -28,6 +28,7 @@ export class HomeUIVirtual extends skinned(UIBase, HomeUIVirtualSkin) {
   readonly initMainX = 110;
   readonly initMainY = 120;
   private direction = NOWHERE;
+  private lean: 1 | -1 = 1;
   private letGo = () => {};
 
   protected override myCreated(): void {
@@ -59,7 +60,9 @@ export class HomeUIVirtual extends skinned(UIBase, HomeUIVirtualSkin) {
     this.grp_ball.position.set(far && (dx / far) * length, far && (dy / far) * length);
     if (length <= DEAD) return;
     gd.map.joyEnd = true;
-    this.moveByVirtual(stickDirection(dx, dy, this.direction));
+    const direction = stickDirection(dx, dy, this.direction);
+    this.lean = stickLean(dx, dy, direction, this.lean);
+    this.moveByVirtual(direction);
     // A finger that is still held on the scene walks no more.
     gameSceneManager.curInstance?.touches.letGo();
   }
@@ -82,7 +85,7 @@ export class HomeUIVirtual extends skinned(UIBase, HomeUIVirtualSkin) {
   }
   private moveByVirtual(direction: number): void {
     this.direction = direction;
-    gameSceneManager.curInstance?.moveByVirtual(direction);
+    gameSceneManager.curInstance?.moveByVirtual(direction, this.lean);
   }
 
   override onResize(): void {

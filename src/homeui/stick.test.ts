@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { stickDirection } from './stick.ts';
+import { stickDirection, stickLean } from './stick.ts';
 
 const DOWN_RIGHT = 1;
 const RIGHT = 2;
@@ -15,4 +15,8 @@ test.each([
   ['from left to down left, across 180 degrees', [-40, 30], 6, 7],
 ])('the stick points %s', (_, [dx, dy], held, direction) => {
   expect(stickDirection(dx as number, dy as number, held)).toBe(direction);
+});
+
+test('the thumb leans to one side of its direction, and straight ahead as before', () => {
+  expect([stickLean(8, -40, 4, 1), stickLean(-8, -40, 4, 1), stickLean(0, -40, 4, -1), stickLean(-40, 8, 6, -1)]).toEqual([-1, 1, -1, 1]);
 });

@@ -47,9 +47,13 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   autoType = 3;
   /** Where the stick points: one of the eight directions, −1 at rest. */
   heading = -1;
+  /** To which of the directions beside it the thumb leans: the next or the one before. */
+  lean: 1 | -1 = 1;
   readonly touches = new MapTouches();
   protected _autofightAI: number = AI.fighting;
   private findPathTaskID = 0;
+  /** Where the server has last led back to, and from which way. */
+  private brokenOff = '';
   private release: (() => void)[] = [];
 
   // Life
@@ -67,11 +71,15 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
         gameEventCenter.removeListener(RECONNECTED, this);
       },
     ];
-    // After a lost connection the player goes on as before.
-    if (gd.arpgInst.resumes) gd.arpgInst.resumes = false;
-    else gd.arpgInst.setAutoFight(this.autoType);
+    if (!this.fightsOn) gd.arpgInst.setAutoFight(gd.arpgInst.foughtBefore ? 1 : this.autoType);
+    gd.arpgInst.resumes = false;
     this.every(1000, () => this.checkPetAttract());
     this.initstageEffect();
+  }
+  /** After a lost connection the player goes on as before; whoever fights by herself does so in a battle, too. */
+  private get fightsOn(): boolean {
+    const { resumes, autoFightType } = gd.arpgInst;
+    return resumes || (autoFightType === 1 && gd.map.isInstance(gd.map.curMapId));
   }
   /** On the desktop: Shift strikes on the spot, Ctrl with the right button looks somebody up. */
   private watchKeys(): (() => void)[] {
@@ -101,6 +109,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   override centerEventHandler(id: number): void {
     if (id !== RECONNECTED) return;
     gd.arpgInst.resumes = true;
+    gd.map.keepWay();
     this.setsetAutoFight(gd.arpgInst.autoFightType);
   }
   protected changeControlPlayer(id: EntityId): void {
@@ -125,8 +134,8 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   }
 
   /** The stick: walks on in that direction until it gets another, or −1. */
-  moveByVirtual(direction: number): void {
-    this.heading = direction;
+  moveByVirtual(direction: number, lean: 1 | -1 = 1): void {
+    assign(this as ARPGInstanceBase, { heading: direction, lean });
     const player = emIns.firstPlayer;
     if (direction >= 0 && player && !player.isMove && !player.isBusy) player._entityAI?.check(player);
   }
@@ -162,8 +171,10 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   changePosition({ lid, x, y, moveBack }: Place & { moveBack: number }): void {
     const entity = emIns.getEntity(lid.toString());
     if (!entity) return;
+    const believed = cellOf(entity);
     this.jump(entity, x, y);
-    if (entity === emIns.firstPlayer && moveBack === PULLED_BACK) this.pulledBack(entity);
+    entity.isMove = false;
+    if (entity === emIns.firstPlayer && moveBack === PULLED_BACK) this.pulledBack(entity, believed);
     else if (entity.gameObject.group === OWN_SIDE && [EntityType.PET, EntityType.MINION].includes(entity.entityType as 7))
       this.after(200, () => this.arrive(entity));
     entity.changeFSMState(EntityFreeFsm.Instance);
@@ -171,12 +182,17 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     gd.player.sendNotif('playerMoved');
     if (entity === emIns.firstPlayer) entity._entityAI?.checkPanel2();
   }
-  private pulledBack(player: Entity): void {
-    player.isMove = false;
-    const goal = player.pathArr?.at(-1);
+  private pulledBack(player: Entity, believed: Cell): void {
+    // On the last step of a way nothing is left of it.
+    const goal = player.pathArr && (player.pathArr.at(-1) ?? believed);
     player.pathArr = null;
+    // Several corrections come at once: the first knows the goal.
+    if (!goal) return;
     this.stopDelayFindPath();
-    if (goal && gd.arpgInst.autoFightType !== 1) this.findPathTaskID = this.after(RESUME, () => this.findPathDelay(goal));
+    const way = [...cellOf(player), ...goal].join();
+    // Led back to the same place again, it gives up.
+    if (way !== this.brokenOff && gd.arpgInst.autoFightType !== 1) this.findPathTaskID = this.after(RESUME, () => this.findPathDelay(goal));
+    this.brokenOff = way === this.brokenOff ? '' : way;
   }
   /** On to where it was going, unless it is up to something else by now. */
   private findPathDelay(goal: Cell): void {

@@ -307,6 +307,36 @@ test('a far place without portals: a teleport leads there, and the walk goes on;
   until(() => cell()[0] === 24 && cell()[1] === 84, 20);
 });
 
+test('a walk arrives: through a moment in which the page stood still, and a lost connection', () => {
+  const { me, gd, cell, until, walk, person } = play();
+  const arrive = (x: number, y: number) => {
+    until(() => cell().join() === `${x},${y}` && person.spot.x === x && person.spot.y === y, 40);
+  };
+  walk(44, 70);
+  me.wait(600);
+  // The steps of so long a frame come all at once.
+  me.wait(1500, 1500);
+  me.wait(300);
+  me.wait(1500, 1500);
+  arrive(44, 70);
+  walk(48, 70);
+  me.wait(100);
+  me.wait(2000, 2000);
+  arrive(48, 70);
+  walk(58, 78);
+  me.wait(600);
+  me.game.netManager.disconnect();
+  me.wait(3500);
+  me.game.netManager.reconnect();
+  arrive(58, 78);
+  walk(36, 14, 1);
+  me.wait(600);
+  me.game.netManager.disconnect();
+  me.wait(3500);
+  me.game.netManager.reconnect();
+  until(() => gd.map.curMapId === 1, 60);
+});
+
 test('whoever hides other players sees nothing of them', () => {
   const { me, emIns } = play();
   me.meet('路人');
