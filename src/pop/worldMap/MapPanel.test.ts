@@ -8,16 +8,22 @@ test('a tap on the world map sends the player there on foot, or at once for a ch
   const player = me.enter();
   const { gd, emIns } = me.game;
   const at = () => [emIns.firstPlayer?.gameObject.gridX, emIns.firstPlayer?.gameObject.gridY];
-  const window = me.open<MapPanel>(UIType.worldMap, new UIData(true));
+  let window = me.open<MapPanel>(UIType.worldMap, new UIData(true));
   const tapCell = (x: number, y: number) => {
     const { width, height } = gd.map.config ?? { width: 1, height: 1 };
     const { x: left, y: top } = window.mapImg.toGlobal({ x: ((x + 0.5) * 48 * 604) / width, y: ((y + 0.5) * 32 * 442) / height });
     for (const type of ['pointerdown', 'pointerup']) me.pointer(type, left, top);
   };
   const charms = gd.bag.getCount(407);
+  // A second tap on the same place costs nothing.
+  tapCell(49, 70);
+  tapCell(49, 71);
+  me.wait(500);
+  expect([at(), gd.bag.getCount(407), window.visible]).toEqual([[49, 70], charms - 1, false]);
+  window = me.open<MapPanel>(UIType.worldMap, new UIData(true));
   tapCell(49, 70);
   me.wait(500);
-  expect([at(), gd.bag.getCount(407)]).toEqual([[49, 70], charms - 1]);
+  expect([gd.bag.getCount(407), window.visible]).toEqual([charms - 1, true]);
   me.tap(window.sel5);
   tapCell(49, 66);
   me.wait(3000);

@@ -19,6 +19,10 @@ import { type Mark, marksOf } from './marks.ts';
 const MAP_PICTURE = 6;
 const REDRAW = 2000;
 const ARRIVED = 200;
+/** Taps so many cells apart mean the same place. */
+const FINGER = 2;
+/** A flight that was refused is forgotten after so long. */
+const FLIGHT = 1500;
 /** Taps are reported at most once in so many milliseconds. */
 const REPORT = 10_000;
 const CANYON = 61;
@@ -42,6 +46,8 @@ export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({
 export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   readonly itemsId = [8277, 404, 405, 8276, TELEPORTS];
   private watches = false;
+  /** Where the player is just flying to. */
+  private flight: Place | undefined;
   /** When the last tap was reported. */
   times = Number.NEGATIVE_INFINITY;
   private holders: { [id in Note]?: Mark } = {};
@@ -93,7 +99,8 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   }
   override update(id: Note, payload?: unknown): void {
     const holder = HOLDERS[id];
-    if (id === 'mapStands') this.enterMap();
+    if (id === 'mapStands' && this.flight) this.closeUI();
+    else if (id === 'mapStands') this.enterMap();
     else if (id === 'playerMoved') this.showMe();
     else if (id === 'bag') this.showItems();
     else if (TEAM.has(id)) this.showTeam();
@@ -148,8 +155,19 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
       this.times = clock.now;
       net.CheatcheckModel.ins().report(1);
     }
-    if (this.select) net.DeliverModel.ins().travelTo(mapCfg.id, x, y);
+    if (this.select) this.fly(mapCfg, { x, y });
     else this.showTrans(x, y);
+  }
+  /** A second tap on the same place, or on where one stands, costs nothing. */
+  private fly({ id }: MapRow, to: Place): void {
+    const { gridX = 0, gridY = 0 } = emIns.firstPlayer?.gameObject ?? {};
+    const near = ({ x, y }: Place) => Math.max(Math.abs(x - to.x), Math.abs(y - to.y)) <= FINGER;
+    if (near({ x: gridX, y: gridY }) || (this.flight && near(this.flight))) return;
+    this.flight = to;
+    this.after(FLIGHT, () => {
+      if (this.flight === to) this.flight = undefined;
+    });
+    net.DeliverModel.ins().travelTo(id, to.x, to.y);
   }
   private showTrans(x: number, y: number): void {
     Logic.chooseWay(gd.map.gotoStagePoint(x, y));
@@ -161,6 +179,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     if (this.grp_endP.children.length && !player?.isMove && !player?.pathArr?.length) this.draw(this.grp_endP, []);
   }
   protected override closed(): void {
+    this.flight = undefined;
     this.watchCanyon(false);
   }
 }
