@@ -8,8 +8,8 @@ import { GameDefine } from '../shell/GameDefine.ts';
 import { ItemCol } from '../tables/items.ts';
 import { SkillKind } from '../tables/skills.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
-import { isVain } from '../world/ai/skills.ts';
-import { checkContinue } from '../world/ai/targets.ts';
+import { isVain, reachOf } from '../world/ai/skills.ts';
+import { cellsBetween, checkContinue } from '../world/ai/targets.ts';
 import { DirectionUtil, STEP } from '../world/Direction.ts';
 import { type Cell, EntityType } from '../world/types.ts';
 import { PlayerEquipment } from './PlayerEquipment.ts';
@@ -100,16 +100,21 @@ export abstract class PlayerActions extends PlayerEquipment {
     const target = emIns.getEntity(player._entityTargetId ?? '');
     const spared = target && cm.skill[skillId]?.kind !== SkillKind.help && checkContinue(target);
     if (!target || spared) {
+      if (isVain(skillId, player)) return false;
       const enemy = player._entityAI.findAttEnemy(player);
       if (enemy) emIns.selectEntity(enemy.uid);
       else if (spared && !placed) {
-        if (!isVain(skillId, player)) ncm.err('附近没有可攻击的目标');
+        ncm.err('附近没有可攻击的目标');
         return false;
       }
     }
     if (!placed) return true;
     if (isVain(skillId, player)) return false;
+    const chosen = cm.skill[skillId]?.kind !== SkillKind.help && emIns.getEntity(player._entityTargetId ?? '');
+    if (chosen && !checkContinue(chosen) && cellsBetween(player, chosen) <= reachOf(skillId)) return true;
+    if (!ready) return false;
     gd.skill.usingSkillid = skillId;
+    ncm.mention('点击地面施放');
     return false;
   }
   /** On the touch layout, if the player wants that: the charge listens to where the finger goes. */
@@ -160,7 +165,11 @@ export abstract class PlayerActions extends PlayerEquipment {
     const id = gd.skill.hejiskillID;
     if (!cm.skill[id] || !emIns.firstHero || !this.aim(id, !this.isNqCd())) return;
     const target = emIns.getEntity(emIns.firstPlayer?._entityTargetId ?? '');
-    if (target?.entityType === EntityType.MONSTER || target?.entityType === EntityType.PLAYER)
+    if (!target || checkContinue(target)) {
+      ncm.err('附近没有可攻击的目标');
+      return;
+    }
+    if (target.entityType === EntityType.MONSTER || target.entityType === EntityType.PLAYER)
       net.HeroModel.ins().setTarget(target.gameObject.id as Long);
     this.cast(id);
   }

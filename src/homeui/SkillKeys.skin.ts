@@ -5,6 +5,8 @@ export const DIAL = 234;
 export const SkillKeysSkin = skin(
   { width: 2 * DIAL, height: 2 * DIAL },
   {
+    /** What lies between the keys is no ground to walk on. */
+    ground: group({ touchEnabled: true }, {}),
     grp_skills: group({ x: DIAL, y: DIAL, width: 2 * DIAL, height: 2 * DIAL }, {}),
     grp_skillBtn0: group({ x: 176, y: 176 }, {}),
     grp_seek: group(

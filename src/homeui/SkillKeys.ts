@@ -2,6 +2,7 @@
 import type { FederatedPointerEvent, PointData } from 'pixi.js';
 import type { Note } from '../data/notifications.ts';
 import { SettingId } from '../data/settings.ts';
+import { assign } from '../engine/assign.ts';
 import { ease } from '../engine/ease.ts';
 import { resources } from '../engine/resources.ts';
 import { TP } from '../engine/touch.ts';
@@ -225,7 +226,8 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
   }
 
   override onResize(): void {
-    const { right, bottom } = place('keys');
+    const { right, bottom, width, height } = place('keys');
     this.position.set(right - CORNER.x, bottom - CORNER.y);
+    assign(this.ground, { x: CORNER.x - width, y: CORNER.y - height, width, height });
   }
 }

@@ -1,7 +1,18 @@
 // What happens in fights: strikes, hit points, shields, buffs, deaths and revivals, as the server tells them.
 import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
-import { arpgBuffManager, audioManager, cm, emIns, gameSceneManager, gd, ncm, sceneEffectManager, skillManager } from '../globals.ts';
+import {
+  arpgBuffManager,
+  audioManager,
+  clock,
+  cm,
+  emIns,
+  gameSceneManager,
+  gd,
+  ncm,
+  sceneEffectManager,
+  skillManager,
+} from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Buff } from '../net/modules/buff.ts';
 import type { Fight } from '../net/modules/fight.ts';
@@ -48,6 +59,9 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     const at = target ?? middleOf(cast.x, cast.y);
     const hurts = cast.hurtList.filter((hurt) => hurt !== undefined);
     for (const { targetId, hp } of hurts) this.aimAt(targetId, hp.toNumber());
+    const own = emIns.firstPlayer;
+    if (caster && caster !== own && hurts.some(({ targetId }) => own?.id.equals(targetId)))
+      gd.arpgInst.struckBy = { uid: caster.uid, at: clock.now };
     const landed = () => {
       for (const hurt of hurts) this.hurt(hurt);
     };

@@ -207,20 +207,24 @@ export class EntityManager {
       const entity = this._entityDic[uid] as Entity;
       const { x, y } = entity;
       const seen = entity === this.firstPlayer || (x > left && x < right && y > top && y < bottom);
-      if (seen !== entity.inView && (!seen || room-- > 0 || entity === this.firstPlayer)) entity.checkDisplayInview(seen);
+      if (seen !== entity.inView && (!seen || room-- > 0 || entity === this.firstPlayer)) {
+        entity.checkDisplayInview(seen);
+        // Nobody runs back to whom she has left behind.
+        if (!seen && uid === this.lastSelect) this.selectEntity();
+      }
       entity.update(time);
     }
     gameSceneManager.txtInfoLayer.texts.writeSome();
   }
   /** What can be seen, in map pixels. */
-  private get _screenRect(): { left: number; right: number; top: number; bottom: number } {
+  private get screen(): Room {
     const { scrollX, scrollY, view } = gameSceneManager;
-    return {
-      left: -scrollX - MARGIN.x,
-      right: -scrollX + view.width + MARGIN.x,
-      top: -scrollY - MARGIN.above,
-      bottom: -scrollY + view.height + MARGIN.below,
-    };
+    return { left: -scrollX, right: -scrollX + view.width, top: -scrollY, bottom: -scrollY + view.height };
+  }
+  /** With the margin in which pictures are made already. */
+  private get _screenRect(): Room {
+    const { left, right, top, bottom } = this.screen;
+    return { left: left - MARGIN.x, right: right + MARGIN.x, top: top - MARGIN.above, bottom: bottom + MARGIN.below };
   }
   updateLogic(time: GameClock): void {
     if (!this.enabled) return;
@@ -228,6 +232,9 @@ export class EntityManager {
     if (time.totalGameTime < this.looks) return;
     this.looks = time.totalGameTime + LOOK;
     this.nameSome();
+    const { left, right, top, bottom } = this.screen;
+    for (const monster of Object.values(this._monsterDic))
+      if (monster.inView && monster.x > left && monster.x < right && monster.y > top && monster.y < bottom) monster.sight();
   }
   /** Names never lie over each other: the target's comes first, then those that show already, lest they flicker. */
   private nameSome(): void {

@@ -25,6 +25,8 @@ const NAMED: readonly number[] = [MonsterKind.gathering, MonsterKind.cart];
 export class Monster extends Beast {
   /** The side last faced: true is left. */
   private _lastLeftRight = false;
+  /** Since it came into view it has been on the screen itself. */
+  private sighted = false;
   private gathered: SceneEffect | undefined;
 
   protected get replaceable(): boolean {
@@ -60,7 +62,12 @@ export class Monster extends Beast {
   override initDisplay(): void {
     super.initDisplay();
     this.showCaijiEff();
-    // A leader is chosen on sight, unless the player has somebody else in mind.
+    this.sighted = false;
+  }
+  /** It stands on the screen: a leader is chosen on sight, unless the player has somebody else in mind. */
+  sight(): void {
+    if (this.sighted) return;
+    this.sighted = true;
     if (this.leads && !this.monsterObject.isDead && !emIns.lastSelect) emIns.selectEntity(this.uid);
   }
   protected override modelOf(look: MonsterRow): number {

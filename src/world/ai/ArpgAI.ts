@@ -4,9 +4,9 @@ import { assign } from '../../engine/assign.ts';
 import { aiManager, cm, emIns, gd } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { Entity } from '../Entity.ts';
-import { type Cell, type EntityAI, OWN_SIDE } from '../types.ts';
+import { type Cell, type EntityAI, type EntityDic, OWN_SIDE } from '../types.ts';
 import { islearnAndCDMP, Skills } from './skills.ts';
-import { cellsBetween, checkContinue, isDead, nearest } from './targets.ts';
+import { cellsBetween, checkContinue, isDead, nearest, striker } from './targets.ts';
 
 /** What the Yin-Yang skill takes away: the second kind only from its fourth level. */
 const POISONED = 1010;
@@ -81,11 +81,14 @@ export class ArpgAI implements EntityAI {
     if (found) emIns.selectEntity(found.uid);
     return found;
   }
+  /** Whoever strikes her, else the nearest that she sees. */
   findAttEnemy(entity: Entity): Entity | undefined {
-    return nearest(entity, Object.values(emIns.getAllPlayer())) ?? this.findEnemy(entity, 0);
-  }
-  findEnemy(entity: Entity, _kind: number): Entity | undefined {
-    return nearest(entity, Object.values(emIns.getAllEntity()), Number.POSITIVE_INFINITY);
+    const seen = (dic: EntityDic) =>
+      nearest(
+        entity,
+        Object.values(dic).filter(({ inView }) => inView),
+      );
+    return striker() ?? seen(emIns.getAllPlayer()) ?? seen(emIns.getAllEntity());
   }
 
   /** The own player stands somewhere else: who was talked to may be too far away, and on the touch layout a button shows whenever an NPC is near. */

@@ -57,7 +57,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   }
   /** What the hands ask for goes first. */
   protected decide(player: Entity): boolean {
-    return this.steer(player) || this.obey(player) || this.beginWork(player) || this.follow(player) || this.fight(player);
+    return this.obey(player) || this.steer(player) || this.beginWork(player) || this.follow(player) || this.fight(player);
   }
   override moveComplete(player: Entity, _result: boolean): void {
     this.checkPanel2();
@@ -69,14 +69,11 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   // Walking
 
   private steer(player: Entity): boolean {
-    const heading = gameSceneManager.curInstance?.heading ?? -1;
+    const { heading = -1, lean = 1 } = gameSceneManager.curInstance ?? {};
     if (heading < 0) return false;
     this.rest(player);
-    // Along a wall rather than against it.
-    for (const turn of [0, 1, -1]) {
-      const cell = gd.map.caluOnePath(...cellOf(player), (heading + turn) & 7, 1);
-      if (cell) return this.step(player, cell, gd.map.rockerMoveStep);
-    }
+    const cell = gd.map.wayPast(cellOf(player), heading, lean);
+    if (cell) this.step(player, cell, gd.map.rockerMoveStep);
     return true;
   }
   /** Forgets where it was going. */
@@ -212,7 +209,8 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     }
     const { order } = this;
     if (!order) return false;
-    if (this.cooling) return true;
+    // One thumb steers while the other waits for its skill.
+    if (this.cooling) return this.steer(player) || true;
     const aimed = this.targetOf(player);
     const target = helpsOneself(order.skillId) ? whomToHelp(order.skillId, player, aimed) : aimed;
     const cell = this.aimOf(player, order, target);
@@ -261,6 +259,10 @@ export class ArpgFirstPlayerAI extends ArpgAI {
       this.attacking = false;
       return false;
     }
+    return this.fightOn(player, target);
+  }
+  /** The next blow against whom it fights. */
+  protected fightOn(player: Entity, target: Entity): boolean {
     const last = islearnAndCDMP(this.last) ? this.last : 0;
     return this.hit(player, target, last || getAttackSkill(useGroupSkill(target)) || Skills.plain);
   }

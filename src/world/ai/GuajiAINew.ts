@@ -9,7 +9,7 @@ import type { DropObject, MonsterObject } from '../GameObject.ts';
 import { EntityType } from '../types.ts';
 import { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI.ts';
 import { getCareerSkill, islearnAndCDMP, Skills, useGroupSkill } from './skills.ts';
-import { cellOf, cellsBetween, foes } from './targets.ts';
+import { cellOf, cellsBetween, foes, striker } from './targets.ts';
 
 /** Cells round the place where it began. */
 const FIELD = 14;
@@ -75,6 +75,9 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     const target = this.choose(player);
     if (!target) return false;
     if (player._entityTargetId !== target.uid) emIns.selectEntity(target.uid);
+    return this.fightOn(player, target);
+  }
+  protected override fightOn(player: Entity, target: Entity): boolean {
     if (gd.player.getSetState(SettingId.combined) && gd.hero.fightstate && !gd.player.isNqCd()) gd.player.useNuQiSkill();
     const skill = this.getSkill(player, target);
     if (!skill) return this.giveWay(player, target) || (cellsBetween(player, target) > AFAR && this.approach(player, target)) || true;
@@ -84,6 +87,8 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   private choose(player: Entity): Entity | undefined {
     const current = this.targetOf(player);
     if (current && !this.checkContinue(current) && this.wanted(current) && !this.isUnreached(current)) return current;
+    const foe = striker();
+    if (foe && foes().includes(foe) && !this.isUnreached(foe)) return foe;
     let found: Entity | undefined;
     for (const one of foes()) {
       if (found && cellsBetween(player, one) >= cellsBetween(player, found)) continue;

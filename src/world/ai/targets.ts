@@ -1,6 +1,6 @@
 // Who can be a target of the own player.
 import { inBattle } from '../../data/battlefields.ts';
-import { cm, emIns, gd } from '../../globals.ts';
+import { clock, cm, emIns, gd } from '../../globals.ts';
 import { MonsterKind } from '../../tables/monsters.ts';
 import type { Entity } from '../Entity.ts';
 import type { MonsterObject } from '../GameObject.ts';
@@ -10,6 +10,8 @@ import { type Cell, EntityType, OWN_SIDE } from '../types.ts';
 const FIGHTERS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO, EntityType.MINION, EntityType.PET];
 /** Attack mode in which other players are left alone. */
 const PEACE = 0;
+/** So long after a blow who struck it is still an enemy at hand. */
+const FEUD = 4000;
 /** The valley of the escorts across servers. */
 export const ROBBERS_ROAD = 6077;
 
@@ -41,6 +43,12 @@ export function nearest(from: Entity, among: Iterable<Entity>, within = 9999): E
     least = far;
   }
   return found;
+}
+/** Whoever strikes the own player, for as long as that goes on. */
+export function striker(): Entity | undefined {
+  const { uid = '', at = 0 } = gd.arpgInst.struckBy ?? {};
+  const one = clock.now - at < FEUD ? emIns.getEntity(uid) : undefined;
+  return one && !checkContinue(one) && !isPassedBy(one) ? one : undefined;
 }
 /** How many enemies stand within so many cells of somebody, the one itself included. */
 export const enemiesAround = (middle: Entity, cells: number): number =>
