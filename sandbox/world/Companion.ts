@@ -59,9 +59,9 @@ export abstract class Companion extends Creature {
     const places = [side, -side].map((by) => ({ x: master.spot.x + by, y: master.spot.y }));
     return places.find(({ x, y }) => scene.ground.grid.isFree(x, y)) ?? master.spot;
   }
-  /** Whom it fights. */
+  /** Whom it fights: the same as its master, else who strikes its master. */
   protected get prey(): Fighter | undefined {
-    return this.master.prey;
+    return this.master.prey ?? this.master.striker;
   }
   private jump(): void {
     assign(this.spot, this.scene.freeNear(this.master.spot, 1));
@@ -128,9 +128,9 @@ export class HeroCompanion extends Companion {
     this.scene.tell(Fight, 69009, { lid: this.id, inner });
   }
   protected override get prey(): Fighter | undefined {
-    const { heroPrey, prey, player } = this.master;
+    const { heroPrey, player } = this.master;
     if (heroOf(player).mode !== FIGHTING) return undefined;
-    return heroPrey && !heroPrey.dead ? heroPrey : prey;
+    return heroPrey && !heroPrey.dead ? heroPrey : super.prey;
   }
   override fell(by: Fighter): void {
     super.fell(by);
@@ -192,7 +192,8 @@ export class Minion extends Companion {
     if (this.held === one) this.held = undefined;
   }
   protected override get prey(): Fighter | undefined {
-    const { order, prey } = this.master;
+    const { order } = this.master;
+    const prey = super.prey;
     if (!this.isPet) return prey;
     if (order !== Order.lock || !this.held || this.held.dead) this.held = prey;
     return order === Order.follow ? undefined : this.held;

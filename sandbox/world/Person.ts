@@ -30,6 +30,8 @@ const FREE = 3;
 /** Every so often a share of life and magic comes back. */
 const REST = 5000;
 const RESTS = { hp: 0.04, mp: 0.06 };
+/** So long after a blow its companions still go for who struck it. */
+const FEUD = 5000;
 /** After a revival players can't hurt it so long, unless it strikes. */
 const SPARED = 5000;
 
@@ -49,6 +51,8 @@ export class Person extends Fighter {
   readonly companions = new Set<Companion>();
   /** Whom it fights: its companions help. */
   prey: Fighter | undefined;
+  /** Who has last struck it, and when. */
+  private struck: { by: Fighter; at: number } | undefined;
   /** The one that its hero shall stay with. */
   heroPrey: Fighter | undefined;
   order: Order = Order.fight;
@@ -140,10 +144,16 @@ export class Person extends Fighter {
     const isPassedBy = other !== meant && master && this.isPeaceful && this.mode === Mode.everybody && isDear(this, master);
     return !isPassedBy && this.mayHurt(other);
   }
+  /** Whoever strikes it, for as long as that goes on. */
+  get striker(): Fighter | undefined {
+    const { struck, scene } = this;
+    return struck && !struck.by.dead && scene.game.now - struck.at < FEUD ? struck.by : undefined;
+  }
   /** It has fallen: when it stands up again, nobody goes for it. */
   forget(one: Fighter): void {
     if (this.prey === one) this.prey = undefined;
     if (this.heroPrey === one) this.heroPrey = undefined;
+    if (this.struck?.by === one) this.struck = undefined;
     for (const companion of this.companions) companion.forget(one);
   }
   /** As it comes into others' view. */
@@ -179,6 +189,7 @@ export class Person extends Fighter {
   }
   override lose(hurt: number, by: Fighter): void {
     super.lose(hurt, by);
+    this.struck = { by, at: this.scene.game.now };
     if (by.master) offend(by.master, this);
   }
   rest(now: number): void {

@@ -71,7 +71,7 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   const middle = lesson.range <= 1 && lesson.area ? person.spot : at;
   const struck = helps && !hurt ? [] : lesson.area ? scene.around(middle, lesson.area) : target ? [target] : [];
   const targets = struck.filter((one) => person.mayHit(one, target));
-  if (!helps && !targets.length && target) return false;
+  if (!helps && !targets.length && (target || isCombined)) return false;
 
   life.mp -= mp;
   person.ready.set(skillId, now + cd);
