@@ -76,6 +76,8 @@ export class Client {
   file: (address: string) => Uint8Array | undefined = (address) => dataFile(address, this.server);
   /** Of the mouse: 0 the left one, 2 the right one. */
   button = 0;
+  /** However little time passes in the game, nobody taps in haste. */
+  private taps = 0;
   /** Figures and effects are drawn too, and not only stood in for. */
   figures = false;
   constructor() {
@@ -197,6 +199,7 @@ export class Client {
   /** A touch that begins on a text or part and moves on from there, within `ms`. */
   drag(target: string | Container, dx: number, dy: number, ms = 0): void {
     const { x, y } = this.middle(typeof target === 'string' ? this.find(target) : target);
+    this.taps++;
     this.pointer('pointerdown', x, y);
     for (let step = 1; step <= 4 && (dx || dy); step++) {
       this.wait(ms / 4);
@@ -222,7 +225,7 @@ export class Client {
       pointerType: 'touch',
       button: this.button,
       isPrimary: finger === 1,
-      nativeEvent: { timeStamp: this.game.clock.now },
+      nativeEvent: { timeStamp: this.game.clock.now + 1000 * this.taps },
     });
     event.global.set(x, y);
     event.screen.set(x, y);

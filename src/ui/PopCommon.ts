@@ -1,7 +1,7 @@
 // The window: title, tabs with a page each, and the switch between player and hero.
 import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
-import { gameSceneManager, ncm } from '../globals.ts';
+import { ncm } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import type { Button } from '../kit/button.ts';
 import type { Image } from '../kit/image.ts';
@@ -40,7 +40,6 @@ export class PopCommon extends TabHost {
     super.myCreated();
     this.btn_close.on(TP, () => this.closeUI());
     if (!Capability.mobileUI || Logic.specialUI(this.uiType)) return;
-    this.addAutoEventListener(() => this.closeUI(), gameSceneManager.root);
     // It hides the main screen, where the money is seen otherwise.
     if (!NO_MONEY.has(this.uiType)) this.addChild(new MoneyBar()).show();
   }

@@ -121,9 +121,13 @@ export class TipsManager implements IGameEventHandler {
       end();
     });
   }
+  /** The next touch elsewhere closes what is shown. */
+  get endsByTouch(): boolean {
+    const [first] = this.shown;
+    return !!first && (Capability.mobileUI || first.hasButtons) && this.from !== STAYS;
+  }
   private closeByTouch(): void {
-    const closes = Capability.mobileUI || this.shown[0]?.hasButtons;
-    if (closes && !this.dragged && this.from !== STAYS) this.closeTip();
+    if (this.endsByTouch && !this.dragged) this.closeTip();
   }
   /** Side by side at the pointer, as far as the stage has room; the panels are as tall as the tallest. */
   place(): void {

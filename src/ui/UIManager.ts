@@ -1,8 +1,8 @@
 // Opens, closes and finds windows by their number.
-import { type Container, FederatedPointerEvent } from 'pixi.js';
+import { type Container, FederatedPointerEvent, type PointData } from 'pixi.js';
 import { guard } from '../engine/clock.ts';
-import { TP } from '../engine/touch.ts';
-import { clock, gd, mStage, ncm, tipsManager, zorlGame } from '../globals.ts';
+import { isWithin, TP } from '../engine/touch.ts';
+import { clock, gameSceneManager, gd, mStage, ncm, tipsManager, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import type { Button } from '../kit/button.ts';
 import { Capability } from '../shell/Capability.ts';
@@ -22,6 +22,20 @@ type Console = UIBase & { keepsEscape: boolean };
 const CONSOLE_KEY = 'F8';
 /** From here on windows lie over others without hiding them. */
 const FIRST_DIALOG = 600;
+/** A second tap so soon and so near belongs to the first. */
+const TWICE = { within: 300, near: 40 };
+/** One plays on while these are open: taps beside them are meant for the world. */
+const IN_PLAY = new Set<number>([
+  ...[UIType.bag, UIType.storage, UIType.trade, UIType.recycling, UIType.character, UIType.otherPlayer],
+  ...[UIType.dragonPatterns, UIType.zodiac, UIType.targets],
+]);
+type Closable = UIBase & { btn_close?: Button };
+const isSeen = ({ visible }: Container): boolean => visible;
+const windowsOf = (...layers: readonly Container[]): Closable[] =>
+  layers.flatMap(({ children }) => children.filter((it): it is Closable => it instanceof UIBase && it.visible));
+function pressClose({ btn_close: close }: Closable): void {
+  if (close?.visible) close.emit(TP, new FederatedPointerEvent(mStage.boundary));
+}
 const traitsOf = (window: UIBase): WindowTraits => (window.constructor as typeof UIBase).traits;
 
 export class UIManager {
@@ -36,6 +50,8 @@ export class UIManager {
   readonly bindingrelation: WindowTable;
   /** Those of the desktop layout that have the number of a touch window. */
   private readonly desktop: WindowTable;
+  /** The last touch, and what lay on top then. */
+  private last: PointData & { time: number; topmost?: UIBase | undefined } = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
   constructor(windows: WindowTable, desktop: WindowTable = {}) {
     this.bindingrelation = windows;
     this.desktop = desktop;
@@ -46,6 +62,28 @@ export class UIManager {
       if (key === CONSOLE_KEY && gameVars.debug && !Capability.mobileUI) this.showOrHide(UIType.console);
     });
     mStage.on('pointerdown', ({ target }) => this.bringToFront(target));
+    mStage.on('press', (at, time) => this.press(at, time));
+  }
+
+  /** One tap does one thing: what closes something neither leads the player on nor reaches what lay behind it. */
+  private press({ x, y }: PointData, time: number): void {
+    const { last, topmost } = this;
+    this.last = { x, y, time, topmost };
+    const isNear = time - last.time < TWICE.within && Math.hypot(x - last.x, y - last.y) < TWICE.near;
+    const isSecond = isNear && topmost !== last.topmost;
+    if (isSecond || this.closeBeside(mStage.boundary.hitTest(x, y))) mStage.spend();
+  }
+  /** Beside windows lie the world and the dark ground of the topmost one. */
+  private closeBeside(touched: Container | null): boolean {
+    const { unfolded, popLayer, storyLayer, dialogs } = zorlGame.baseLayer;
+    const onWorld = isWithin(touched, gameSceneManager.root);
+    // These hear the touch, and close by themselves.
+    if (onWorld && (this.getUI(UIType.playerMenu) || tipsManager.endsByTouch || unfolded.children.some(isSeen))) return true;
+    if (!Capability.mobileUI) return false;
+    const window = windowsOf(popLayer, storyLayer, dialogs).findLast((it) => it.btn_close?.visible && !IN_PLAY.has(it.uiType));
+    if (!window || !(onWorld || touched === window.bgRect)) return false;
+    pressClose(window);
+    return true;
   }
 
   /** Of windows that the player can arrange, the one touched comes to the top. */
@@ -125,21 +163,17 @@ export class UIManager {
   get isBare(): boolean {
     const { unfolded, popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
     const isTall = gd.chat.chatHeighterBool && !Capability.mobileUI;
-    const open = [unfolded, popLayer, storyLayer, dialogs, npc, alerts].some((layer) => layer.children.some(({ visible }) => visible));
+    const open = [unfolded, popLayer, storyLayer, dialogs, npc, alerts].some((layer) => layer.children.some(isSeen));
     return !open && !isTall && !tipsManager.shown.length;
   }
   /** What lies on top of questions, talks, dialogs and windows: it can be closed, or darkens all behind it. */
-  get topmost(): (UIBase & { btn_close?: Button }) | undefined {
+  get topmost(): Closable | undefined {
     const { popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
-    const all = [popLayer, storyLayer, dialogs, npc, alerts].flatMap(({ children }) => children);
-    return all.findLast((it) => it instanceof UIBase && it.visible && ((it as { btn_close?: Button }).btn_close?.visible || it.bgRect)) as
-      | UIBase
-      | undefined;
+    return windowsOf(popLayer, storyLayer, dialogs, npc, alerts).findLast((it) => it.btn_close?.visible || it.bgRect);
   }
-  /** Presses its close button. What has none stays, and so does all that it darkens. */
+  /** What cannot be closed stays, and so does all that it darkens. */
   private closeTopmost(): void {
-    const close = this.topmost?.btn_close;
-    if (close?.visible) close.emit(TP, new FederatedPointerEvent(mStage.boundary));
+    if (this.topmost) pressClose(this.topmost);
   }
   showOrHide(uiType: number, data: UIData | null = null): UIBase | null {
     // One that lies hidden behind another comes to the front.

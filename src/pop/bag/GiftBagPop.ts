@@ -1,7 +1,7 @@
 // A gift box: the player chooses one reward of its list, for as many boxes as she opens.
 import { quantity } from '../../controls/Quantity.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gameSceneManager, gd, ncm, net } from '../../globals.ts';
+import { cm, gd, ncm, net } from '../../globals.ts';
 import { button, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
@@ -35,7 +35,6 @@ export class GiftBagPop extends skinned(PopUpBase, GiftBagPopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_get.on(TP, () => this.open());
-    this.addAutoEventListener(() => this.closeUI(), gameSceneManager.root);
   }
   protected override refr(): void {
     super.refr();

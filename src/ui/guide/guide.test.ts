@@ -14,13 +14,13 @@ function start(more: object = {}) {
     global: { [GlobalId.repeatedGuides]: { value: '8' } },
     ...more,
   });
-  me.open(SAMPLES);
+  const { x, y } = me.open(SAMPLES);
   const tell = (payload: unknown) => {
     me.game.gd.task.sendNotif('guide', payload);
     me.wait(200);
     return me.texts.includes('按这里');
   };
-  return { me, tell, skip: () => me.pointer('pointerdown', 5, 5) };
+  return { me, tell, skip: () => me.pointer('pointerdown', x + 30, y + 20) };
 }
 
 test('a guide leads from tap to tap, and ends when the player goes another way', () => {
