@@ -1,7 +1,7 @@
 // Makes the file that a name stands for.
 import type { Canvas } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
-import { MINI, mapOfSet, maps } from '../maps/maps.ts';
+import { landsOf, MINI, mapOfSet } from '../maps/maps.ts';
 import { paint, recipe } from './draw.ts';
 import { PAINTINGS } from './launcher.ts';
 import { groundSheet, minimap, smallMap, thingSheet } from './maps.ts';
@@ -26,16 +26,7 @@ const MAKERS: [name: RegExp, make: (one: number, two: number) => Promise<Files>]
   // The sets of a map have its number and one more.
   [/^map\/Tiles\/Tiles(\d+)_(\d+)$/, (set, page) => jpeg(groundSheet(land(set - 1), page))],
   [/^map\/Objects\/Objects(\d+)_1$/, (set) => png(thingSheet(land(set - 1)))],
-  [
-    /^minimap$/,
-    () =>
-      png(
-        minimap(
-          Object.values(maps).map((map) => map.land),
-          1 / MINI,
-        ),
-      ),
-  ],
+  [/^minimap$/, () => png(minimap(landsOf(), 1 / MINI))],
   [/^worldmap\/(\d+)$/, (id) => jpeg(smallMap(land(id), 1 / 4))],
 ];
 

@@ -92,10 +92,8 @@ export function smallMap({ width, height, base, areas, things }: Land, scale: nu
 }
 /** Small maps one below the other. */
 export function minimap(lands: readonly Land[], scale: number): Canvas {
-  // Many share their land.
   const drawn = new Map<string, Canvas>();
-  const small = new Map([...new Set(lands)].map((land) => [land, smallMap(land, scale, drawn)]));
-  const all = lands.map((land) => small.get(land) as Canvas);
+  const all = lands.map((land) => smallMap(land, scale, drawn));
   const canvas = createCanvas(
     Math.max(...all.map(({ width }) => width)),
     all.reduce((sum, { height }) => sum + height, 0),

@@ -8,7 +8,7 @@ import * as apart from './halls.ts';
 import { objects } from './objects.ts';
 import { groundFrames, objectSheet, SHEET } from './sheets.ts';
 import { town } from './town.ts';
-import type { SampleMap } from './types.ts';
+import type { Land, SampleMap } from './types.ts';
 import { valleys } from './valley.ts';
 import { war } from './war.ts';
 
@@ -69,14 +69,17 @@ export function sheetFrames(name: string): object | undefined {
 export const mapOfSet = (set: number): SampleMap | undefined => maps[set] ?? Object.values(maps).find((map) => map.set === set);
 export const mapOf = (sheet: string): SampleMap | undefined => mapOfSet(Number(/^map\/(Tiles|Objects)\/\1(\d+)_\d+$/.exec(sheet)?.[2]) - 1);
 
-/** All maps one below the other in one small picture, `minimap`: one pixel for 16 by 16 of theirs. */
+/** All lands one below the other in one small picture, `minimap`: one pixel for 16 by 16 of theirs. Many maps share one. */
 export const MINI = 16;
-export function minimapFrames(): { frames: Record<string, { x: number; y: number; w: number; h: number }> } {
+export const landsOf = (): Land[] => [...new Set(Object.values(maps).map(({ land }) => land))];
+export function minimapFrames(): object {
   let y = 0;
-  const frames = Object.values(maps).map(({ id, land: { width, height } }) => {
-    const frame = { x: 0, y, w: width / MINI, h: height / MINI };
-    y += frame.h;
-    return [`${id}_png`, frame] as const;
-  });
-  return { frames: Object.fromEntries(frames) };
+  const frames = new Map(
+    landsOf().map((land) => {
+      const frame = { x: 0, y, w: land.width / MINI, h: land.height / MINI };
+      y += frame.h;
+      return [land, frame];
+    }),
+  );
+  return { frames: Object.fromEntries(Object.values(maps).map(({ id, land }) => [`${id}_png`, frames.get(land)])) };
 }
