@@ -4,7 +4,7 @@
 //   9CTS         clothes of career C (1 warrior, 2 mage, 3 monk), tier T (1 to 4) and sex S (1, 2); 2CTS the same on a tiger, 3CTS on a wolf
 //   8CT0         weapons of career C and tier T; 8910, 8920, 8930: star arms
 //   7CT0, 910N   hats: nothing to draw, clothes bring their own
-//   4MNN         monster NN in colours M (0, 1, some 2): 01 slime, 02 hare, 03 bat, 04 mushroom, 05 wolf, 06 spider, 07 imp, 08 bones, 09 golem, 10 dragon, 11 pig, 12 demon, 13 tiger
+//   4MNN         monster NN in colours M (0, 1, some 2): 01 slime, 02 hare, 03 bat, 04 mushroom, 05 wolf, 06 spider, 07 imp, 08 bones, 09 golem, 10 dragon, 11 pig, 12 demon, 13 tiger, 14 phoenix, 15 turtle
 //   43NN         what can be gathered or dug up: 01 herb, 02 ore, 03 crystal, 04 a mound with a stake; 05 a gate
 //   60NN         people who stand about: 01 guard, 02 elder, 03 merchant, 04 herbalist, 05 smith, 06 scribe
 //   1C0NN        effects in colour C (0 its own, then as qualities): the list stands in effectSheets.ts
@@ -134,7 +134,7 @@ export function person(f: Film, { costume, colors, rank, who }: Wearer, action: 
 export type Model = { kind: 'figure' | 'weapon' | 'wings' | 'monster'; room: number; draw(f: Film, action: Action, t: number): void };
 const PERSON = 272;
 /** Of monsters that are larger than most. */
-const ROOMS: Partial<Record<Monsters, number>> = { dragon: 400, golem: 300, demon: 300, tiger: 272 };
+const ROOMS: Partial<Record<Monsters, number>> = { dragon: 400, golem: 300, demon: 300, tiger: 272, phoenix: 300, turtle: 300 };
 const digit = (id: number, place: number): number => Math.floor(id / 10 ** place) % 10;
 const sexOf = (n: number): Sex => (n === 2 ? 'f' : 'm');
 const mounts: Record<number, Rider> = { 2: 'tiger', 3: 'wolf' };

@@ -38,6 +38,8 @@ type Beast = {
   spikes?: Color;
   wings?: Color;
   scales?: Color;
+  /** Under which it hides. */
+  shell?: Color;
 };
 const HARE: Beast = {
   long: 9,
@@ -95,6 +97,20 @@ const DRAGON: Beast = {
   spikes: '#f5cf7c',
   wings: '#7c1f2c',
   scales: '#862822',
+};
+
+const TURTLE: Beast = {
+  long: 24,
+  high: 21,
+  girth: 19,
+  head: 11,
+  leg: 6.5,
+  snout: 6,
+  tail: 46,
+  color: '#4a6a72',
+  belly: '#c8d0a8',
+  eye: '#9ff0ff',
+  shell: '#24404c',
 };
 
 const PIG: Beast = {
@@ -159,6 +175,13 @@ export function fourLegs(f: Film, o: Place, k: Beast, m: Gait): void {
     [0, 0, 0.88, 1],
   ] as const)
     f.ball(top.at(0, y, z * long), g * wide, g * wide * 1.06, long * deep, color, skin);
+  if (k.shell)
+    f.ball(top.at(0, g * 0.5), g * 1.5, g * 1.05, long * 1.25, k.shell, {
+      ...{ shine: 0.25 },
+      // Plates, with light between them.
+      paint: (x, y, z) =>
+        y < -0.1 ? k.belly : (abs(sin(x * 5)) < 0.12 || abs(sin(z * 6 + (sin(x * 5) > 0 ? 1.5 : 0))) < 0.12) && '#6ac4c8',
+    });
   if (k.mane) f.ball(top.at(0, g * 0.45, long * 0.85), g * 1.02, g * 1.02, g * 0.95, k.mane, { rough: 3 });
   const throat = top.at(0, g * 0.5, long * 1.05).pitch(26 - m.open * 20);
   const h = throat.at(0, n + s * 0.55, n ? 4 : s * 0.35).pitch(n ? 4 : -22 - m.open * 10);
@@ -456,6 +479,51 @@ const spider: Body<{ body: Color; chest: Color; leg: Color; mark: Color; eye: Co
   f.ball(b.at(0, 1, 5), 9, 8, 9, k.chest, { paint: (x, y, z) => big(x, y, z) || small(x, y, z) });
 };
 
+/** A bird of fire: long feathers, each with a light at its end. */
+const phoenix: Body<{ skin: Color; wing: Color; light: Color; beak: Color }> = (f, o, m, k) => {
+  const b = o.at(0, 40 + 3 * wave(m.t)).pitch(-18);
+  const beat = 30 * wave(m.t * m.flap);
+  f.ball(b, 11, 12, 17, k.skin, { paint: (_x, y) => y < -0.35 && k.light });
+  for (let i = 0; i < 4; i++) f.ball(b.at(0, 5 + i * 6, 13 + i * 2), 7 - i, 6, 7 - i, k.skin);
+  const head = b.at(0, 30, 20).pitch(18);
+  f.ball(head, 8, 8, 8.5, k.skin, { paint: eyes(0.5, 0.15, 0.2, 0.2, '#2a0f0a', true) });
+  f.rod(head.at(0, -1.5, 11).pitch(100 + m.open * 10), 3.2, 5, 3.2, k.beak, { top: 0.1 });
+  for (let i = -1; i < 2; i++)
+    f.ball(
+      head
+        .at(0, 7, -3)
+        .roll(i * 24)
+        .pitch(-34)
+        .at(0, 8),
+      1.6,
+      9,
+      1.6,
+      k.light,
+      { glow: 0.8 },
+    );
+  for (const s of BOTH) {
+    const leg = o.at(s * 5, 0, 2);
+    f.rod(leg.at(0, 14), 1.5, 14, 1.5, k.beak);
+    f.ball(leg.at(0, 1.5, 3), 3.4, 1.5, 5.5, k.beak);
+    for (let i = 0; i < 6; i++) {
+      const feather = b
+        .at(s * 8, 5, 6 - i * 2)
+        .yaw(s * (8 + i * 7))
+        .roll(s * (-48 - i * 9 + beat));
+      const long = 32 - i * 2.6;
+      f.ball(feather.at(0, long), 6, long, 1.3, i % 2 ? k.wing : k.skin, { paint: (_x, y) => y > 0.55 && k.light });
+    }
+  }
+  for (let i = -2; i < 3; i++) {
+    const feather = b
+      .at(i * 2, 0, -14)
+      .yaw(i * 13)
+      .pitch(-112 + 5 * wave(m.t, i * 0.1));
+    f.ball(feather.at(0, 27 - abs(i) * 3), 3.6, 28 - abs(i) * 3, 1.3, i % 2 ? k.wing : k.skin);
+    f.ball(feather.at(0, 52 - abs(i) * 6), 5, 6, 1.8, k.light, { glow: 0.9 });
+  }
+};
+
 /** An ox draws it: planks on two wheels, and what nobody shall see under a cloth. */
 const wagon: Body<{ wood: Color; cloth: Color; trim: Color }> = (f, o, m, k) => {
   fourLegs(f, o.at(0, 0, 44), OX, m);
@@ -548,6 +616,7 @@ export const MONSTERS = {
   spider: [
     own(spider, { body: '#4a3a58', chest: '#54435f', leg: '#3b2f45', mark: '#e0553f', eye: '#ff5a48' }),
     own(spider, { body: '#3a5a3a', chest: '#48684a', leg: '#2c442f', mark: '#d8d45a', eye: '#f0ff7a' }),
+    own(spider, { body: '#b8904e', chest: '#c8a464', leg: '#8a6836', mark: '#5a3418', eye: '#ff8a3a' }),
   ],
   imp: [brute(IMP), brute({ ...IMP, skin: '#c0574a', cloth: '#3a2a3a', eye: '#fff0a0' })],
   bones: [
@@ -572,6 +641,8 @@ export const MONSTERS = {
     brute({ ...DEMON, skin: '#4a3a3c', wings: '#8c2f12', crown: '#e8a23c', cloth: '#7a1f1a', eye: '#ff8a2a' }),
   ],
   tiger: [beast(TIGER), beast({ ...TIGER, color: '#e8b040', belly: '#fff0c0', stripe: '#6a3a14', eye: '#ff4a2a' })],
+  phoenix: [own(phoenix, { skin: '#d8342a', wing: '#f0782a', light: '#ffe27a', beak: '#e8a23c' })],
+  turtle: [beast(TURTLE)],
 } satisfies Record<string, Monster[]>;
 /** Plain ones, and those for the best goods. */
 export const WAGONS = [

@@ -172,7 +172,7 @@ const SOUNDS: Record<string, Sound> = {
   1003: run([0, 3, 5, 7, 8, 10, 12, 13, 15], 0.16, 4),
 };
 
-/** From small to boss: how high it speaks, how it bends, how long, how rough. */
+/** In the order of the models: how high it speaks, how it bends, how long, how rough. */
 const THROATS: [from: number, to: number, seconds: number, rough: number][] = [
   [420, 620, 0.18, 0.1],
   [900, 700, 0.14, 0.15],
@@ -184,6 +184,11 @@ const THROATS: [from: number, to: number, seconds: number, rough: number][] = [
   [210, 150, 0.3, 1],
   [75, 55, 0.6, 1.1],
   [95, 60, 1.1, 1.4],
+  [240, 190, 0.22, 0.8],
+  [85, 48, 0.9, 1.2],
+  [130, 80, 0.6, 1],
+  [950, 1500, 0.5, 0.3],
+  [70, 45, 0.8, 0.8],
 ];
 /** 41NN attacks, 42NN dies, 43NN walks: NN as in the numbers of models. */
 function beast(id: number): Sound | undefined {

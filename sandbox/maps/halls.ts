@@ -1,6 +1,6 @@
 // Places apart from the world, where somebody waits in the middle: dark halls, towers, lairs, the lands of leaders.
 import { HUNT_MAP, Revival } from '../../src/tables/maps.ts';
-import { cave, crater, domains as domainLands, open, ruin, towers as towerLands, village, yard } from './lands.ts';
+import { cave, crater, darkHalls, domains as domainLands, open, ruin, summoning, towers as towerLands, village, yard } from './lands.ts';
 import { town } from './town.ts';
 import type { Ground, Kind, Land, SampleMap } from './types.ts';
 import { followerOf, wilds as lands, lordsOf } from './wilds.ts';
@@ -24,31 +24,41 @@ const hall = (id: number, name: string, land: Land, monsterId?: number): SampleM
   strollers: [],
 });
 
-export const halls = [
-  hall(4, '幽冥殿', round('forest', 'stone', 'pine'), 121),
-  hall(5, '寒霜殿', round('snow', 'stone', 'snowpine'), 122),
-  hall(6, '流沙殿', round('sand', 'dirt', 'rock'), 123),
-  hall(7, '焚天殿', round('dirt', 'stone', 'maple'), 124),
+export const halls = (
+  [
+    [4, '幽冥殿', 121],
+    [5, '寒霜殿', 122],
+    [6, '流沙殿', 123],
+    [7, '焚天殿', 124],
+  ] as const
+).map(([id, name, monsterId], i) => hall(id, name, darkHalls[i] as Land, monsterId));
+/** Round places under the open sky, on which others have theirs. */
+const [forest, snow, sand, blaze] = [
+  hall(51, '幽林', round('forest', 'stone', 'pine')),
+  hall(52, '霜原', round('snow', 'stone', 'snowpine')),
+  hall(53, '沙海', round('sand', 'dirt', 'rock')),
+  hall(54, '火谷', round('dirt', 'stone', 'maple')),
 ];
+export const rounds = { forest, snow, sand };
 /** Whoever guards it gives way a few times a day. */
 export const guardedHall = { ...hall(4901, '镇魂殿', (halls[3] as SampleMap).land, 158), set: 7, cls: 90 };
 /** The altar of the demons, which several servers share. */
 export const altars = [
-  { ...hall(11, '恶魔祭坛·外坛', round('dirt', 'stone', 'rock'), 181), revival: Revival.town },
-  { ...hall(12, '恶魔祭坛·内坛', round('sand', 'stone', 'rock'), 182), revival: Revival.town },
+  { ...hall(11, '恶魔祭坛·外坛', summoning('stone'), 181), revival: Revival.town },
+  { ...hall(12, '恶魔祭坛·内坛', summoning('red'), 182), revival: Revival.town },
 ];
 /** The garden of all servers, where two demons take turns, and the gorge with three leaders. */
 export const garden: SampleMap = {
-  ...hall(13, '世界花园', (halls[0] as SampleMap).land),
-  set: 4,
+  ...hall(13, '世界花园', forest.land),
+  set: forest.id,
   haunts: [
     { monsterId: 241, x: 11, y: 14, count: 1, radius: 1 },
     { monsterId: 242, x: 19, y: 14, count: 1, radius: 1 },
   ],
 };
 export const gorge: SampleMap = {
-  ...hall(14, '百雄谷', (halls[1] as SampleMap).land),
-  set: 5,
+  ...hall(14, '百雄谷', snow.land),
+  set: snow.id,
   haunts: [
     { monsterId: 243, x: 10, y: 13, count: 1, radius: 1 },
     { monsterId: 244, x: 20, y: 13, count: 1, radius: 1 },
@@ -75,15 +85,11 @@ export const towers = {
 };
 export const lair = hall(44, '兽巢', cave);
 export const bossLand = hall(45, '焦土', crater);
-const [forest, snow, sand, blaze] = halls.map(({ land, id }, i) => ({
-  ...hall(51 + i, ['幽林', '霜原', '沙海', '火谷'][i] ?? '', land),
-  set: id,
-}));
 const temple = hall(55, '断垣', ruin);
 /** Where the leaders come from whom one fights alone. */
 export const homes: Record<number, SampleMap | undefined> = { 131: forest, 132: forest, 133: snow, 134: sand, 135: temple, 136: blaze };
 /** Where a treasure book leads. */
-export const digSite = { ...hall(24, '藏宝沙谷', (halls[2] as SampleMap).land), set: 6 };
+export const digSite = { ...hall(24, '藏宝沙谷', sand.land), set: sand.id };
 /** Where the members of guilds meet. */
 export const guildYard = hall(116, '行会驻地', village);
 /** The sacred beasts' own lands, each with its guardian, and the one where all four wait. */

@@ -32,6 +32,10 @@ export const open = ({
     { x: 1110, y: 1020, rx: 280, ry: 140, kinds: woods, count: 20 },
   ]);
 
+/** Several of a kind. */
+const some = (kind: Kind, size: number, ...places: [x: number, y: number, yaw?: number][]): Placed[] =>
+  places.map(([x, y, yaw]) => ({ kind, x, y, size, ...(yaw && { yaw }) }));
+
 /** Half as deep as wide, for one looks down on it at an angle. */
 const DEPTH = 0.53;
 /** The other side is its mirror. */
@@ -74,21 +78,59 @@ export const domains = [
 const along = (kind: Kind, more: Partial<Placed>): Placed[] =>
   Array.from({ length: 10 }, (_, i) => ({ kind, x: 632, y: 848 + i * 32, ...more }));
 
-/** Inside a tower: a floor of its own within a round wall, and fires along it. */
-const tower = (kind: Ground): Land => {
+/** Under a roof: a floor of its own within a round wall, and the dark round it. */
+const roofed = (kind: Ground, things: Placed[]): Land => {
   const path = 'M668 806 A500 350 0 1 1 772 806 L766 1080 Q720 1124 674 1080 Z';
-  const fires: Placed[] = [
-    { kind: 'brazier', x: 576, y: 176 },
-    { kind: 'brazier', x: 288, y: 464 },
-    { kind: 'brazier', x: 600, y: 752 },
-  ];
   return plant(
     { ...SIZE, base: 'dark', areas: [{ kind, path }] },
-    [...ring('wall', 500, 350), ...both([...along('wall', { yaw: 90 }), ...fires]), ...pillars('column', 1)],
+    [...ring('wall', 500, 350), ...both(along('wall', { yaw: 90 })), ...things],
     [],
   );
 };
+const tower = (kind: Ground): Land =>
+  roofed(kind, [...both(some('brazier', 1, [576, 176], [288, 464], [600, 752])), ...pillars('column', 1)]);
 export const towers = { magic: tower('slab'), trial: tower('stone'), dice: tower('jade') };
+
+/** The dark halls: of the dead, of frost, of sand and of fire. */
+export const darkHalls = [
+  roofed('rock', [
+    ...both(some('bones', 1.4, [528, 224], [312, 512], [552, 656])),
+    ...some('brazier', 1.3, [720, 176]),
+    ...pillars('column'),
+  ]),
+  roofed('ice', both(some('crystal', 1.6, [432, 304], [576, 192], [288, 464], [432, 624], [600, 752]))),
+  roofed('sand', [
+    ...both([
+      ...some('column', 1.2, [432, 304], [504, 688]),
+      ...some('rock', 1.4, [576, 192], [288, 496]),
+      ...some('bones', 1.3, [600, 608]),
+    ]),
+    ...some('hoard', 1, [720, 176]),
+  ]),
+  roofed(
+    'red',
+    both([
+      ...some('brazier', 1.5, [432, 304], [432, 624], [600, 752]),
+      ...some('crack', 1.6, [576, 240, 45], [336, 464, 90], [576, 688, 135]),
+    ]),
+  ),
+];
+/** Where demons are called, with fires that wait for them. */
+export const summoning = (floor: Ground): Land =>
+  open({
+    ...{ base: 'ash', floor, woods: ['crag', 'deadwood', 'crag'], sides: ['crag', 'deadwood'] },
+    things: [...pillars('brazier', 1.4), ...both(some('column', 1.1, [576, 192], [312, 464])), ...some('altar', 1.2, [720, 176])],
+  });
+/** Nothing but the sea round it. */
+export const islet = open({
+  ...{
+    base: 'sand',
+    floor: 'grass',
+    woods: ['oak', 'bush'],
+    water: [water(440, 'M720 -60 Q-40 -60 -40 520 Q-40 1240 720 1160 Q1480 1240 1480 520 Q1480 -60 720 -60 Z')],
+  },
+  things: [...both(some('oak', 1.1, [384, 288], [312, 560])), ...both(some('rock', 1.2, [600, 192], [480, 688]))],
+});
 
 /** A cave: rocks close by, bones, and the nest behind its master. */
 export const cave = plant(
@@ -146,9 +188,6 @@ export const crater = open({
   ],
 });
 
-/** Several of a kind. */
-const some = (kind: Kind, size: number, ...places: [x: number, y: number, yaw?: number][]): Placed[] =>
-  places.map(([x, y, yaw]) => ({ kind, x, y, size, ...(yaw && { yaw }) }));
 const lava = (road: number, path: string): Area => ({ kind: 'lava', road, path });
 const mist = (road: number, path: string): Area => ({ kind: 'mist', road, path });
 

@@ -9,9 +9,9 @@ export type Grove = { x: number; y: number; rx: number; ry: number; kinds: Kind[
 const STEP = { x: 24, y: 16 };
 const SIZES = [0.85, 1, 1.15];
 
-/** So many pieces of fence from the left on, post on post. */
-export const fence = (x: number, y: number, pieces: number): Placed[] =>
-  Array.from({ length: pieces }, (_, i) => ({ kind: 'fence', x: x + i * 64, y }));
+/** So many pieces of fence or wall from the left on, post on post. */
+export const fence = (x: number, y: number, pieces: number, kind: Kind = 'fence'): Placed[] =>
+  Array.from({ length: pieces }, (_, i) => ({ kind, x: x + i * 64, y }));
 
 /** They grow when somebody first looks: most who load a map's data never do. */
 export function plant(land: Omit<Land, 'things'>, things: Placed[], groves: Grove[]): Land {

@@ -1,29 +1,34 @@
-// 翠谷商路: one long road between the woods, once for this server and once for all. Carts go from its south to its north.
+// 翠谷商路 and 跨服商路: long roads, one between woods for this server, one through dry land for all. Carts go from its south to its north.
 import { plant } from './plant.ts';
 import { town } from './town.ts';
-import type { SampleMap, Spot } from './types.ts';
+import type { Ground, Kind, Land, SampleMap, Spot } from './types.ts';
 
-const land = plant(
-  {
-    width: 1920,
-    height: 3072,
-    base: 'grass',
-    areas: [
-      { kind: 'forest', path: 'M-80 1900 Q500 1800 620 2200 Q560 2600 -80 2700 Z' },
-      { kind: 'forest', path: 'M2000 900 Q1400 860 1340 1200 Q1400 1600 2000 1700 Z' },
-      { kind: 'dirt', road: 110, path: 'M960 3140 L960 2800 C960 2500 700 2300 760 2000 S1240 1600 1180 1300 S800 900 900 600 L960 300' },
-      { kind: 'stone', path: 'M760 220 Q960 140 1160 220 Q1200 340 1100 420 Q960 460 820 420 Q720 340 760 220 Z' },
+type Look = { base: Ground; beside: Ground; road: Ground; woods: Kind[]; grove: Kind[] };
+const road = ({ base, beside, road, woods, grove }: Look): Land =>
+  plant(
+    {
+      width: 1920,
+      height: 3072,
+      base,
+      areas: [
+        { kind: beside, path: 'M-80 1900 Q500 1800 620 2200 Q560 2600 -80 2700 Z' },
+        { kind: beside, path: 'M2000 900 Q1400 860 1340 1200 Q1400 1600 2000 1700 Z' },
+        { kind: road, road: 110, path: 'M960 3140 L960 2800 C960 2500 700 2300 760 2000 S1240 1600 1180 1300 S800 900 900 600 L960 300' },
+        { kind: 'stone', path: 'M760 220 Q960 140 1160 220 Q1200 340 1100 420 Q960 460 820 420 Q720 340 760 220 Z' },
+      ],
+    },
+    [{ kind: 'gate', x: 960, y: 256, size: 1.2 }],
+    [
+      { x: 960, y: 20, rx: 1060, ry: 90, kinds: woods, count: 50 },
+      { x: 40, y: 1500, rx: 150, ry: 1600, kinds: woods, count: 110 },
+      { x: 1880, y: 1500, rx: 150, ry: 1600, kinds: [...woods, ...grove], count: 110 },
+      { x: 340, y: 2300, rx: 260, ry: 380, kinds: [...woods, 'rock'], count: 30, apart: 150 },
+      { x: 1600, y: 1250, rx: 240, ry: 360, kinds: [...grove, 'rock'], count: 30, apart: 150 },
     ],
-  },
-  [{ kind: 'gate', x: 960, y: 256, size: 1.2 }],
-  [
-    { x: 960, y: 20, rx: 1060, ry: 90, kinds: ['pine', 'oak'], count: 50 },
-    { x: 40, y: 1500, rx: 150, ry: 1600, kinds: ['pine', 'oak'], count: 110 },
-    { x: 1880, y: 1500, rx: 150, ry: 1600, kinds: ['pine', 'maple'], count: 110 },
-    { x: 340, y: 2300, rx: 260, ry: 380, kinds: ['pine', 'rock'], count: 30, apart: 150 },
-    { x: 1600, y: 1250, rx: 240, ry: 360, kinds: ['maple', 'rock'], count: 30, apart: 150 },
-  ],
-);
+  );
+const green = road({ base: 'grass', beside: 'forest', road: 'dirt', woods: ['pine', 'oak'], grove: ['maple'] });
+/** Beyond the valley it is dry, but for two groves. */
+const dry = road({ base: 'sand', beside: 'forest', road: 'dirt', woods: ['rock', 'deadwood', 'rock'], grove: ['maple', 'bush', 'maple'] });
 const START = { x: 20, y: 86 };
 /** The cells by which carts go. */
 export const ROAD: readonly Spot[] = [
@@ -38,17 +43,17 @@ const crops = [
   { monsterId: 212, x: 22, y: 36, count: 3, radius: 5 },
   { monsterId: 213, x: 18, y: 18, count: 3, radius: 5 },
 ];
-const valley = (id: number, name: string, haunts: SampleMap['haunts']): SampleMap => ({
-  ...{ id, name, cls: 1, apart: true, set: 9, land, born: START, haunts: [...haunts, ...crops], strollers: [] },
+const valley = (id: number, name: string, land: Land, set: number, haunts: SampleMap['haunts']): SampleMap => ({
+  ...{ id, name, cls: 1, apart: true, set, land, born: START, haunts: [...haunts, ...crops], strollers: [] },
   safe: 'M720 2600 L1200 2600 L1200 3072 L720 3072 Z',
   portals: [{ x: 20, y: 94, to: { mapId: town.id, ...town.born } }],
 });
 export const valleys = [
-  valley(5279, '翠谷商路', [
+  valley(5279, '翠谷商路', green, 9, [
     { monsterId: 103, x: 24, y: 52, count: 3, radius: 4 },
     { monsterId: 104, x: 17, y: 30, count: 3, radius: 4 },
   ]),
-  valley(6077, '跨服商路', [
+  valley(6077, '跨服商路', dry, 15, [
     { monsterId: 105, x: 24, y: 52, count: 4, radius: 4 },
     { monsterId: 106, x: 17, y: 30, count: 4, radius: 4 },
   ]),

@@ -292,15 +292,15 @@ export const beasts: readonly Beast[] = [
   leader(111, '狼王·啸月', 4005, 18, FOUND),
   leader(112, '石魁·镇岳', 4009, 32, FOUND),
   leader(113, '骨将·无名', 4008, 45, FOUND),
-  leader(114, '魔帅·裂天', 4109, 62, FOUND, { scale: 140, group: '2#5' }),
+  leader(114, '魔帅·裂天', 4212, 62, FOUND, { scale: 140, group: '2#5' }),
   leader(115, '蛛后·千丝', 4006, 38, FOUND, { group: '3#5' }),
-  leader(121, '幽冥狼魂', 4005, 30, HALL, { scale: 140 }),
-  leader(122, '寒霜巨像', 4009, 45, HALL),
-  leader(123, '流沙蛛母', 4006, 60, HALL, { scale: 150 }, heirlooms(piecesOf('特戒'), piecesOf('生肖'))),
+  leader(121, '幽冥狼魂', 4105, 30, HALL, { scale: 140 }),
+  leader(122, '寒霜巨像', 4209, 45, HALL),
+  leader(123, '流沙蛛母', 4206, 60, HALL, { scale: 150 }, heirlooms(piecesOf('特戒'), piecesOf('生肖'))),
   leader(124, '焚天赤鳞', 4010, 90, HALL, { scale: 140 }, heirlooms(STAR_ARMS)),
   // Of all servers: one stands there, and looks like the career of the day.
   ...(['天魔·破军', '天魔·焚海', '天魔·摄魂'] as const).map((name, i) => ({
-    ...leader(161 + i, name, [4109, 4010, 4006][i] ?? 4010, 60, ONCE, { scale: 170 }),
+    ...leader(161 + i, name, [4212, 4012, 4112][i] ?? 4012, 60, ONCE, { scale: 170 }),
     hp: 60_000_000,
     finds: [],
   })),
@@ -313,8 +313,8 @@ export const beasts: readonly Beast[] = [
     exp: 0,
     finds: [],
   },
-  leader(181, '祭坛恶魔', 4007, 50, HALL, { scale: 150 }, [PILL]),
-  leader(182, '祭坛魔君', 4010, 75, HALL, { scale: 150 }, [
+  leader(181, '祭坛恶魔', 4012, 50, HALL, { scale: 150 }, [PILL]),
+  leader(182, '祭坛魔君', 4112, 75, HALL, { scale: 150 }, [
     ...heirlooms(
       piecesOf('圣灵'),
       piecesOf('时装'),
@@ -324,7 +324,7 @@ export const beasts: readonly Beast[] = [
     PILL,
   ]),
   // It leaves those in peace who only pass by.
-  { ...leader(RAIDER, '天外·噬月', 4109, 55, ONCE, { scale: 170 }), ...leading(55, TOGETHER), sight: 0 },
+  { ...leader(RAIDER, '天外·噬月', 4212, 55, ONCE, { scale: 170 }), ...leading(55, TOGETHER), sight: 0 },
   // As strong as those who strike it; it stands again a minute later.
   {
     ...leader(STATUE, '王城石像', 4009, 60, 60, { type: MonsterKind.lord, scale: 200, fightRec: '' }),
@@ -335,14 +335,14 @@ export const beasts: readonly Beast[] = [
   leader(241, '花妖·绛珠', 4104, 45, HALL, { scale: 150 }),
   leader(242, '藤王·缠骨', 4106, 70, HALL, { scale: 150 }, heirlooms(trigramIds)),
   leader(243, '寒谷·银牙', 4105, 40, HALL, { scale: 150, group: '5#5' }, heirlooms(books.map(({ id }) => id))),
-  leader(244, '寒谷·石心', 4109, 60, HALL, { scale: 150, group: '5#5' }, heirlooms(piecesOf('弑神'), piecesOf('破魔'))),
+  leader(244, '寒谷·石心', 4209, 60, HALL, { scale: 150, group: '5#5' }, heirlooms(piecesOf('弑神'), piecesOf('破魔'))),
   leader(245, '寒谷·霜翼', 4110, 80, HALL, { scale: 150, group: '5#5' }, heirlooms(piecesOf('龙纹'), piecesOf('神器'))),
   ...(
     [
       ['青龙·沧溟', 4110],
-      ['朱雀·离火', 4010],
-      ['玄武·镇渊', 4009],
-      ['白虎·裂霜', 4105],
+      ['朱雀·离火', 4014],
+      ['玄武·镇渊', 4015],
+      ['白虎·裂霜', 4013],
     ] as const
   ).map(([name, model], i) => {
     return leader(GUARDIANS[i] ?? 0, name, model, 60, FOUND, { scale: 150, group: '6#5' }, heirlooms(lentBy(i + 1)));
@@ -369,7 +369,7 @@ export const beasts: readonly Beast[] = [
   leader(132, '试炼·骨兵', 4008, 24, ONCE),
   leader(133, '试炼·石像', 4009, 36, ONCE),
   leader(134, '试炼·毒蛛', 4006, 48, ONCE),
-  leader(135, '试炼·魔将', 4109, 62, ONCE),
+  leader(135, '试炼·魔将', 4112, 62, ONCE),
   leader(136, '试炼·赤鳞', 4010, 78, ONCE),
   ...HUNTED.map(([name, model, level], i) => leader(FIRST_HUNTED + i, name, model, level, ONCE)),
 ];
