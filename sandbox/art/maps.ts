@@ -2,7 +2,7 @@
 import { type Canvas, createCanvas, Path2D } from '@napi-rs/canvas';
 import { picture } from '../maps/objects.ts';
 import { objectSheet, SHEET } from '../maps/sheets.ts';
-import type { Ground, Land, Liquid } from '../maps/types.ts';
+import type { Ground, Kind, Land, Liquid } from '../maps/types.ts';
 import { groundPiece } from './ground.ts';
 import type { Color } from './numbers.ts';
 import { type Look, STAND, shadow, thing } from './things.ts';
@@ -13,6 +13,27 @@ function shadowOf(look: Look): Canvas {
   const known = shadows.get(key) ?? shadow(look);
   shadows.set(key, known);
   return known;
+}
+/** How far things shine under a roof. */
+const LIGHTS: Partial<Record<Kind, number>> = { brazier: 230, altar: 320, crystal: 120, crack: 120, hoard: 120 };
+/** The dark under a roof, and holes in it where something shines. */
+function dusk({ things }: Land, x: number, y: number): Canvas {
+  const canvas = createCanvas(SHEET.w, SHEET.h);
+  const g = canvas.getContext('2d');
+  g.fillStyle = 'rgba(10,6,28,.42)';
+  g.fillRect(0, 0, SHEET.w, SHEET.h);
+  g.globalCompositeOperation = 'destination-out';
+  for (const { kind, size = 1, ...at } of things) {
+    const far = (LIGHTS[kind] ?? 0) * size;
+    if (!far) continue;
+    const light = g.createRadialGradient(0, 0, 0, 0, 0, far);
+    light.addColorStop(0, 'rgba(0,0,0,.9)');
+    light.addColorStop(1, 'rgba(0,0,0,0)');
+    g.setTransform(1, 0, 0, 0.6, at.x - x, at.y - y);
+    g.fillStyle = light;
+    g.fillRect(-far, -far, 2 * far, 2 * far);
+  }
+  return canvas;
 }
 /** Sheet `page` of a map's ground, counted from 1 and row by row, with the shadows of what stands there. */
 export function groundSheet(land: Land, page: number): Canvas {
@@ -25,6 +46,7 @@ export function groundSheet(land: Land, page: number): Canvas {
     if (at.x < x - 200 || at.x > x + SHEET.w + 200 || at.y < y - 200 || at.y > y + SHEET.h + 200) continue;
     g.drawImage(shadowOf(picture(at)), at.x - x - STAND.x, at.y - y - STAND.y);
   }
+  if (land.base === 'dark') g.drawImage(dusk(land, x, y), 0, 0);
   return canvas;
 }
 export function thingSheet(land: Land): Canvas {

@@ -93,8 +93,8 @@ export const towers = { magic: tower('slab'), trial: tower('stone'), dice: tower
 
 /** The dark halls: of the dead, of frost, of sand and of fire. */
 export const darkHalls = [
-  roofed('rock', [
-    ...both(some('bones', 1.4, [528, 224], [312, 512], [552, 656])),
+  roofed('stone', [
+    ...both([...some('bones', 1.4, [528, 224], [312, 512], [552, 656]), ...some('brazier', 1, [600, 752])]),
     ...some('brazier', 1.3, [720, 176]),
     ...pillars('column'),
   ]),
