@@ -4,9 +4,10 @@ import { FLOORS } from '../../src/utils/rules/diceTower.ts';
 import { island } from '../maps/battlefields.ts';
 import { rows as prizes } from '../tables/guozhanRwd/war.ts';
 import { boxOf } from '../towers/diceFloors.ts';
+import { PRIZES } from '../towers/floors.ts';
 
-/** The teleports to the two in the town who let people into battles and into events. */
-export const Gate = { battles: 51, events: 52, island: 54, towers: 506028 } as const;
+/** The teleports to those in the town who let people in somewhere. */
+export const Gate = { battles: 51, events: 52, island: 54, magicTower: 56, lairs: 57, training: 58, towers: 506028 } as const;
 /** Its guide reads there where he leads to. */
 export const ISLAND_RACE = 211;
 /** The boxes of what the winners get; those of all servers share one. */
@@ -65,6 +66,17 @@ export const allDay: readonly AllDay[] = [
   }),
   battle(214, '玲珑塔', 'rolling-dices', '掷出骰子往上走，一百层，层层有人守着。', {
     ...{ link: `2#${Gate.towers}`, items: String(boxOf(FLOORS)), level: 1 },
+  }),
+  battle(215, '通天魔塔', 'evil-tower', '每过一层，带走一件宝藏。<br>钥匙比楼梯难找。', {
+    ...{ link: `1#${UIType.magicTower}`, items: PRIZES[1].map((prize) => prize.join('#')).join('&'), level: 1 },
+  }),
+  battle(216, '兽巢', 'cave-entrance', '约上同伴，清剿巢穴。<br>巢主倒下，人人有份。', {
+    link: `1#${UIType.nests}`,
+    items: '6001',
+    level: 10,
+  }),
+  battle(217, '练功房', 'meditation', '站着也长功夫，动手长得更快。<br>一间房，十分钟，得的全是经验。', {
+    ...{ link: `2#${Gate.training}`, items: '', level: 10 },
   }),
   battle(206, '世界首领', 'dragon-head', '所有服务器一起砍它，伤害最高的人名字留在榜上。', {
     ...{ link: `2#${Gate.events}`, items: '42001' },

@@ -22,12 +22,12 @@ type Timing = { frames: number; time: number; loop?: boolean };
 
 // ---- Persons: degrees, of arms [ahead, out, bent], legs [ahead, bent, out] and the weapon's tilt from upright [ahead, out]
 const JOINTS = {
-  // Far enough out that a blade hides neither face nor chest, from whichever side one looks.
-  armR: [10, 40, 40],
+  // So far ahead that a blade hides no face, from whichever side one looks.
+  armR: [6, 26, 42],
   armL: [-4, 12, 24],
   legR: [-6, 8, 4],
   legL: [8, 8, 4],
-  aim: [34, 46, 0],
+  aim: [40, 18, 0],
 } satisfies Record<string, [Row, Row, Row]>;
 type Joint = keyof typeof JOINTS;
 const BODY = ['lean', 'turn', 'nod', 'hop', 'fall', 'flap', 'blow'] as const;
@@ -40,9 +40,9 @@ export const ACTIONS: Record<Action, Motion> = {
     time: 180,
     loop: true,
     lean: swing(2, 1),
-    armR: [10, 40, swing(40, 3)],
+    armR: [6, 26, swing(42, 3)],
     armL: [-4, 12, swing(24, 4, 0.1)],
-    aim: [swing(34, 2), 46],
+    aim: [swing(40, 2), 18],
     flap: swing(0, 1),
     blow: swing(2, 2),
   },
@@ -69,9 +69,9 @@ export const ACTIONS: Record<Action, Motion> = {
     flap: [0, 1, 1, -1, -1, 0, 0, 0],
     blow: [2, -8, -8, 24, 34, 22, 8, 2],
     armR: [
-      [10, 110, 155, 112, 62, 40, 30, 10],
-      [40, 46, 34, 20, 4, 4, 20, 40],
-      [40, 66, 60, 10, 6, 20, 40, 40],
+      [6, 110, 155, 112, 62, 40, 30, 6],
+      [26, 40, 34, 20, 4, 4, 14, 26],
+      [42, 66, 60, 10, 6, 20, 40, 42],
     ],
     armL: [
       [-4, 40, 50, 0, -30, -30, -10, -4],
@@ -87,8 +87,8 @@ export const ACTIONS: Record<Action, Motion> = {
       [8, 16, 20, 30, 42, 38, 18, 8],
     ],
     aim: [
-      [34, -30, -64, 40, 110, 132, 60, 34],
-      [46, 36, 20, 0, -30, -40, 10, 46],
+      [40, -30, -64, 40, 110, 132, 64, 40],
+      [18, 28, 20, 0, -30, -40, 0, 18],
     ],
   },
   cast: {
@@ -100,9 +100,9 @@ export const ACTIONS: Record<Action, Motion> = {
     flap: [0, 0.6, 1, 1, 1, -1, -0.4, 0],
     blow: [2, 6, 12, 16, 16, -6, 0, 2],
     armR: [
-      [10, 80, 130, 150, 150, 95, 80, 10],
-      [40, 26, 24, 26, 26, 6, 16, 40],
-      [40, 44, 26, 16, 16, 6, 16, 40],
+      [6, 80, 130, 150, 150, 95, 80, 6],
+      [26, 22, 24, 26, 26, 6, 10, 26],
+      [42, 44, 26, 16, 16, 6, 16, 42],
     ],
     armL: [
       [-4, 60, 120, 140, 140, 90, 70, -4],
@@ -110,8 +110,8 @@ export const ACTIONS: Record<Action, Motion> = {
       [24, 40, 24, 16, 16, 4, 20, 24],
     ],
     aim: [
-      [34, 8, 0, -4, 0, 62, 50, 34],
-      [46, 12, 4, 0, 0, 0, 10, 46],
+      [40, 12, 0, -4, 0, 62, 50, 40],
+      [18, 8, 4, 0, 0, 0, 4, 18],
     ],
   },
   hit: {
@@ -122,16 +122,16 @@ export const ACTIONS: Record<Action, Motion> = {
     nod: [0, -20, 8, 0],
     blow: [2, 14, 8, 2],
     armR: [
-      [10, 50, 40, 10],
-      [40, 40, 36, 40],
-      [40, 54, 50, 40],
+      [6, 50, 40, 6],
+      [26, 36, 32, 26],
+      [42, 54, 50, 42],
     ],
     armL: [[-4, 50, 30, -4], [12, 40, 30, 12], 30],
     legR: [[-6, 18, 8, -6], 14],
     legL: [[8, -22, -10, 8], 14],
     aim: [
-      [34, 50, 42, 34],
-      [46, 56, 50, 46],
+      [40, 54, 46, 40],
+      [18, 48, 36, 18],
     ],
   },
   die: {
@@ -141,9 +141,9 @@ export const ACTIONS: Record<Action, Motion> = {
     lean: [2, -14, 16, 12, 0, 0, 0, 0],
     nod: [0, -20, 20, 0, -8, -4, -4, -4],
     armR: [
-      [10, 70, 40, 60, 40, 30, 30, 30],
-      [40, 50, 40, 50, 70, 76, 76, 76],
-      [40, 24, 24, 24, 24, 24, 24, 24],
+      [6, 70, 40, 60, 40, 30, 30, 30],
+      [26, 50, 40, 50, 70, 76, 76, 76],
+      [42, 24, 24, 24, 24, 24, 24, 24],
     ],
     armL: [[-4, 60, 30, 50, 30, 20, 20, 20], [12, 40, 40, 50, 60, 66, 66, 66], 30],
     legR: [
@@ -155,8 +155,8 @@ export const ACTIONS: Record<Action, Motion> = {
       [8, 20, 80, 60, 20, 8, 8, 8],
     ],
     aim: [
-      [34, 44, 30, 10, 0, 0, 0, 0],
-      [46, 56, 70, 90, 100, 104, 104, 104],
+      [40, 44, 30, 10, 0, 0, 0, 0],
+      [18, 50, 70, 90, 100, 104, 104, 104],
     ],
   },
 };

@@ -2,7 +2,7 @@
 import { NpcFunction, NpcId } from '../../src/npc/ids.ts';
 import type { NpcRow } from '../../src/tables/tasks.ts';
 import { UIType } from '../../src/ui/uiTypes.ts';
-import { ISLAND_RACE } from '../activities/allDay.ts';
+import { Gate, ISLAND_RACE } from '../activities/allDay.ts';
 import { GuildBattle } from '../battles/plays.ts';
 import { sites } from '../battles/sites.ts';
 import { castles, island } from '../maps/battlefields.ts';
@@ -111,7 +111,7 @@ export const people: readonly Person[] = [
     little: '传送',
     title: '传送驿站',
     depiction: '想去哪里？说个名字，眨眼就到。',
-    deliver: '城镇#1&荒原猎场#2#3#4#5#6#7&战场#8',
+    deliver: `城镇#1&荒原猎场#2#3#4#5#6#7&战场#8&修行#${Gate.magicTower}#${Gate.lairs}#${Gate.training}`,
   }),
   inTown(3, 30, 35, {
     id: NpcFunction.yishi,

@@ -66,6 +66,9 @@ export const places: Record<number, Destination> = {
   2001: to('翠谷镇', town.id, town.born),
   ...Object.fromEntries(rooms.map(({ place, name, mapId, level }) => [place, to(name, mapId, trainings[0]?.born ?? town.born, level)])),
   [Gate.island]: beside(96, '仙岛引路人'),
+  [Gate.magicTower]: beside(72, '通天魔塔'),
+  [Gate.lairs]: beside(44, '兽巢'),
+  [Gate.training]: beside(79, '练功房'),
   10: beside(7, '仓库管理员'),
 };
 
