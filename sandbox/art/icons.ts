@@ -3,6 +3,16 @@ import { createRequire } from 'node:module';
 import { Path2D, type SKRSContext2D } from '@napi-rs/canvas';
 import type { Color } from './numbers.ts';
 
+/** What the set has only as things of another age. Holes run the other way round. */
+const OWN: Record<string, string> = {
+  pill: 'M256 56a200 200 0 1 1 0 400a200 200 0 1 1 0-400zM233 126A132 132 0 0 0 125 244L167 232A92 92 0 0 1 225 170z',
+  pills:
+    'M256 38a112 112 0 1 1 0 224a112 112 0 1 1 0-224zM243 77A74 74 0 0 0 182 144L206 137A52 52 0 0 1 238 102zM138 244a112 112 0 1 1 0 224a112 112 0 1 1 0-224zM125 283A74 74 0 0 0 64 350L88 343A52 52 0 0 1 120 308zM374 244a112 112 0 1 1 0 224a112 112 0 1 1 0-224zM361 283A74 74 0 0 0 300 350L324 343A52 52 0 0 1 356 308z',
+  ruler:
+    'M10 420L92 502L127 467L91 430L99 421L136 458L170 424L149 403L157 395L178 416L212 382L191 361L199 352L221 373L255 339L218 303L226 294L263 331L297 297L276 276L284 267L305 289L339 255L318 233L327 225L348 246L382 212L345 175L354 167L390 204L424 170L403 149L412 140L433 161L467 127L446 106L454 98L475 119L502 92L420 10z',
+  'wooden-sword':
+    'M168 296L216 344L471 89L486 26L423 41zM209 294L421 82L430 91L218 303zM99 283L229 413L252 390L122 260zM27 451L61 485L175 371L141 337z',
+};
 type Set = { icons: Record<string, { body: string }> };
 let set: Set['icons'] | undefined;
 const icons = (): Set['icons'] => {
@@ -10,14 +20,14 @@ const icons = (): Set['icons'] => {
   set ??= (createRequire(import.meta.url)('@iconify-json/game-icons/icons.json') as Set).icons;
   return set;
 };
-export const isIcon = (name: string): boolean => Object.hasOwn(icons(), name);
+export const isIcon = (name: string): boolean => Object.hasOwn(OWN, name) || Object.hasOwn(icons(), name);
 
 const paths = new Map<string, Path2D>();
 function path(name: string): Path2D {
   let found = paths.get(name);
   if (!found) {
-    const body = icons()[name]?.body ?? '';
-    found = new Path2D([...body.matchAll(/ d="([^"]+)"/g)].map(([, d]) => d).join(' '));
+    const body = () => icons()[name]?.body ?? '';
+    found = new Path2D(OWN[name] ?? [...body().matchAll(/ d="([^"]+)"/g)].map(([, d]) => d).join(' '));
     paths.set(name, found);
   }
   return found;
@@ -41,6 +51,7 @@ export const QUALITY: readonly Tones[] = [
 export const quality = (n: number): Tones => QUALITY[n] ?? (QUALITY[0] as Tones);
 
 const THINGS: readonly (readonly [words: string, light: Color, dark: Color])[] = [
+  ['pill', '#ffe3b8', '#b04a24'],
   ['heart blood health standing', '#ffd9cf', '#e2483a'],
   ['potion flask water drop ice', '#e6f8ff', '#3f9be0'],
   ['fire flame candle comet flag', '#fff0b0', '#f0692a'],
@@ -49,7 +60,7 @@ const THINGS: readonly (readonly [words: string, light: Color, dark: Color])[] =
   ['scroll paper card map cloth', '#fffaf0', '#d3a970'],
   ['coin gold ring crown medal necklace', '#fff6c8', '#e3a32e'],
   ['crystal gem rune', '#f2fbff', '#49b6c8'],
-  ['chest box bag boot leather tower', '#ffe6bd', '#b0713a'],
+  ['chest box bag boot leather tower wood ruler', '#ffe6bd', '#b0713a'],
   [
     'wolf bear boar bull tiger lion fox deer horse dragon bird eagle raven spider crab fish beast paw claw fang tooth feather wing horn bone egg',
     '#fff3e0',

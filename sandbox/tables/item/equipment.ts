@@ -51,7 +51,7 @@ const WARDROBES: Readonly<Record<1 | 2 | 3, Wardrobe>> = {
   },
   3: {
     1: [
-      ['桃木剑', 'plain-dagger', '斩不得人，却能教夜里的东西绕道走。'],
+      ['桃木剑', 'wooden-sword', '斩不得人，却能教夜里的东西绕道走。'],
       ['松纹剑', 'pointy-sword', '剑身有松涛之纹，出鞘时风声自起。'],
       ['太清拂尘', 'feather', '三千银丝，拂得去尘埃，拂不去因果。'],
       ['七星古剑', 'sparkling-sabre', '七颗星石依斗柄排列，夜行时为你指北。'],

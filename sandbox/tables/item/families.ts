@@ -46,7 +46,7 @@ const FAMILIES: readonly Family[] = [
     description: '画卦人留下的旧物，每一件都算准了自己会落到谁手里。',
     pieces: {
       21: ['伏羲琴', 'harp'],
-      22: ['伏羲尺', 'measure-tape'],
+      22: ['伏羲尺', 'ruler'],
       23: ['伏羲龟甲', 'turtle-shell'],
       24: ['伏羲八角灯', 'paper-lantern'],
     },

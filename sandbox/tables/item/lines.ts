@@ -49,7 +49,7 @@ export const rows = itemRows([
   material(93501, '龙皇晶', 'crystal-growth', 4, '握久了，手心会长出一片鳞，第二天又没了。提升龙皇装备时使用。'),
   material(93502, '附灵珠', 'dragon-orb', 4, '水火风三样东西在里面吵架，谁也不让谁。龙皇装备附灵时使用。'),
   material(93503, '龙威丹', 'pill', 5, '吞下去的人，打嗝都像打雷。提升龙威时使用。'),
-  material(93504, '潜龙丹', 'pill-drop', 5, '药方上只写了一个字：忍。激发潜能时使用。'),
+  material(93504, '潜龙丹', 'pills', 5, '药方上只写了一个字：忍。激发潜能时使用。'),
   material(THUNDER_STONE, '雷霆石', 'lightning-storm', 3, '雨天别放在枕头底下。激活和提升雷神装备时使用。'),
   material(THUNDER_SEAL, '雷神令', 'lightning-trio', 5, '举起来，天上会有人答应。强化主角的雷神装备时使用。'),
   material(HERO_SEAL, '雷将令', 'lightning-shield', 5, '举起来，天上的人会先问一句：你是谁？强化英雄的雷神装备时使用。'),

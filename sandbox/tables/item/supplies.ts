@@ -42,7 +42,7 @@ export const rows = itemRows([
   }),
   thing(3076, '雷影哨', 'wolf-howl', 5, '吹响它，别怕回应的那声雷。使用后激活守护雷影。', { useType: UseType.guardian, useParam: '6' }),
 
-  thing(3031, '经验丹', 'pill-drop', 3, '前辈的心得都熬在里面了。使用后获得50000点经验，但最多为本级所需的五分之一。', {
+  thing(3031, '经验丹', 'pills', 3, '前辈的心得都熬在里面了。使用后获得50000点经验，但最多为本级所需的五分之一。', {
     useType: UseType.learn,
     useParam: '50000',
   }),
