@@ -144,11 +144,17 @@ test('the money stands on the title of a full window, and not on the chat that o
   expect(seen()).toBe(false);
 });
 
-test('on the small screen of a phone a full window takes the whole height', () => {
+test('for fingers a full window takes the whole height, and no more than the game has', () => {
   const { me } = play();
-  me.game.mStage.isSmall = true;
-  const window = me.open(UIType.social);
-  expect([window.y, Math.round(window.height * window.scaleY)]).toEqual([7, 626]);
+  const placed = () => {
+    const window = me.open(UIType.social);
+    const at = [window.y, Math.round(window.height * window.scaleY)];
+    me.game.uim.hide(UIType.social);
+    return at;
+  };
+  expect(placed()).toEqual([7, 626]);
+  me.gameVars.gameHeight = 540;
+  expect(placed()).toEqual([6, 528]);
 });
 
 test('the target is shown with its life; the hero is held to it and let go', () => {

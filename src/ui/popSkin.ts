@@ -17,7 +17,7 @@ function golden<P extends SkinParts>(parts: P): P {
   return parts;
 }
 
-/** On phones a full window is drawn larger by a sixth: up to 880 × 528 it fits. Its page has 848 × 460. */
+/** The touch layout draws a full window larger by a sixth: up to 880 × 528 it fits. Its page has 848 × 460. */
 export const popSkin = <P extends SkinParts>({ title = '', width = 880, height = 528 }, parts: P) =>
   skin(
     { width, height },

@@ -1,5 +1,4 @@
 import { gd, mStage, net, uim, zorlGame } from '../../globals.ts';
-import { gameVars } from '../../host/gameVars.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -9,8 +8,11 @@ import { showonceEffect } from '../common/effects.ts';
 /** Full windows of the touch layout that stand beside the scene and hide nothing. */
 export const specialUI = (uiType: number): boolean => !!uim.traits(uiType).besideScene;
 
-/** How large full windows are drawn: on phones as large as the stage allows. */
-export const fullScale = (): number => (gameVars.isAdroid || mStage.isSmall ? Capability.androidScale : 1);
+/** The height of a full window with some air. */
+const FULL = 540;
+/** How large full windows are drawn: for fingers and on small screens larger, and never higher than the game. */
+export const fullScale = (): number =>
+  Math.min(Capability.mobileUI || mStage.isSmall ? Capability.androidScale : 1, zorlGame.getStageHeight() / FULL);
 
 /** They belong to the main screen, though they stand among the windows. */
 const STAYS = new Set<number>([UIType.chatPages, UIType.goals]);
