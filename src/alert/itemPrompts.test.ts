@@ -2,12 +2,13 @@ import { expect, test } from 'vitest';
 import { Bag } from '../../sandbox/bag/Bag.ts';
 import { tellSlot, wornBy } from '../../sandbox/bag/worn.ts';
 import type { Player } from '../../sandbox/game/Player.ts';
+import { gainExp } from '../../sandbox/roles/growth.ts';
 import { equipmentId } from '../../sandbox/tables/tiers.ts';
 import { Client } from '../../test/client.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { NoticeUseItemView, NoticeWearEquipView } from './itemPrompts.ts';
 
-const [WEAPON, CLOTH] = [1, 5];
+const [WEAPON, CLOTH, NECKLACE] = [1, 5, 8];
 function give(me: Client, player: Player, ...items: number[]): void {
   const bag = new Bag(player);
   for (const item of items) bag.give(item, 1);
@@ -33,22 +34,60 @@ test('a new player is offered better pieces one after the other, and gets them o
   expect([worn(CLOTH), uim.getUI(UIType.wearEquipment)]).toEqual([cloth, undefined]);
 });
 
-test('a worn piece with stars stays on: what is weaker is not offered, nor put on when its turn comes', () => {
+test('what is stronger only with the stars of the worn piece waits for a tap, and then they are offered to it', () => {
   const me = new Client();
   const player = me.enter();
   const { gd, uim } = me.game;
   gd.player.level = player.role.level = 30;
   me.wait(500);
-  const found = equipmentId(1, 1, WEAPON);
+  const [plain, found] = [0, 1].map((tier) => equipmentId(1, tier, WEAPON)) as [number, number];
   const worn = () => gd.player.equipInfo[WEAPON]?.itemId;
   const own = worn();
   give(me, player, found);
-  expect(uim.getUI(UIType.wearEquipment)).toBeDefined();
+  me.find('(3)');
   Object.assign(wornBy(player)[WEAPON] ?? {}, { itemStarBean: { level: 5 } });
   tellSlot(player, 1, WEAPON);
   me.wait(5000);
-  give(me, player, found);
   expect([worn(), uim.getUI(UIType.wearEquipment)]).toEqual([own, undefined]);
+  give(me, player, plain);
+  expect(uim.getUI(UIType.wearEquipment)).toBeUndefined();
+  give(me, player, found);
+  me.find('传承后更强');
+  me.wait(5000);
+  expect(worn()).toBe(own);
+  me.tap((uim.getUI(UIType.wearEquipment) as NoticeWearEquipView).btn_sure);
+  me.wait(200);
+  expect([worn(), uim.getUI(UIType.inheritance)]).toEqual([found, expect.anything()]);
+});
+
+test('a better piece is offered until a fight is over, and again at the level that it needs', () => {
+  const me = new Client();
+  const player = me.enter();
+  const { gd, uim } = me.game;
+  const grow = (level: number) => {
+    player.role.level = level - 1;
+    gainExp(player, me.game.cm.level[level - 1]?.upgrade ?? 0);
+    me.wait(200);
+  };
+  me.wait(500);
+  grow(50);
+  const [necklace, better] = [2, 3].map((tier) => equipmentId(0, tier, NECKLACE)) as [number, number];
+  const offered = () => uim.getUI(UIType.wearEquipment)?.opd.data;
+  gd.arpgInst.setAutoFight(1);
+  give(me, player, necklace, better);
+  me.wait(20_000);
+  expect(offered()).toMatchObject({ itemId: necklace });
+  gd.arpgInst.setAutoFight();
+  me.wait(8000);
+  expect(offered()).toMatchObject({ itemId: necklace });
+  // What the beasts have left had its turn, too.
+  me.wait(60_000);
+  grow(79);
+  expect(offered()).toBeUndefined();
+  grow(80);
+  me.tap((uim.getUI(UIType.wearEquipment) as NoticeWearEquipView).btn_sure);
+  me.wait(200);
+  expect(gd.player.equipInfo[NECKLACE]?.itemId).toBe(better);
 });
 
 test('what has just come is offered for use, and the prompt goes by itself', () => {

@@ -21,6 +21,7 @@ import { NoticeUseItemViewSkin, NoticeWearEquipViewSkin } from './itemPrompts.sk
 /** Seconds after which a prompt goes, and after which a new player's piece is worn by itself. */
 const STAYS = 10;
 const WEARS_AFTER = 3;
+const AUTO_FIGHT = 1;
 /** Buffs of this kind let nobody change weapons. */
 const DISARMED = 1088;
 
@@ -45,7 +46,7 @@ abstract class ItemPrompt extends Prompt {
   }
   /** What has left the bag meanwhile needs no prompt. */
   protected tick(): void {
-    this.seconds++;
+    this.seconds = this.stays ? 0 : this.seconds + 1;
     if (this.seconds >= STAYS || !gd.bag.bagDic[this.record.lid.toString()]) this.closeUI();
   }
 }
@@ -83,6 +84,14 @@ export class NoticeUseItemView extends skinned(ItemPrompt, NoticeUseItemViewSkin
 export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipViewSkin) {
   /** Below a level the piece is worn by itself. */
   private wears = false;
+  /** Nobody reads it in a fight. */
+  protected override get stays(): boolean {
+    return !this.wears && (gd.arpgInst.autoFightType === AUTO_FIGHT || !!emIns.firstPlayer?._entityAI?.attacking);
+  }
+  /** It gains only once the gains of the worn piece are handed on. */
+  private get heir(): boolean {
+    return !!this.opd.args[2];
+  }
   private get owner(): Long {
     return this.opd.args[1] as Long;
   }
@@ -100,14 +109,15 @@ export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipView
     this.cell.data = cell;
     if (cell) showName(this.txt_name, cell);
     this.txt_title.text = this.changeType === 1 ? '快捷装备' : '英雄快捷';
-    this.txt_power.text = `战力 +${this.opd.args[0]}`;
-    this.wears = gd.player.level < Number(cm.global[GlobalId.autoWearLevel]?.value ?? 0);
+    this.txt_power.text = this.heir ? '传承后更强' : `战力 +${this.opd.args[0]}`;
+    this.wears = !this.heir && gd.player.level < Number(cm.global[GlobalId.autoWearLevel]?.value ?? 0);
     this.txt_time.text = this.wears ? `(${WEARS_AFTER})` : '';
   }
   /** Something better may have been put on meanwhile, or what is worn was improved. */
   private get gains(): boolean {
     const slot = cm.item[this.record.itemId]?.[ItemCol.slot] ?? 0;
-    return Logic.piecePower(this.record) > Logic.checkNbvalue(slot, this.changeType);
+    const power = this.heir ? Logic.heirPowerFor(this.record, this.changeType) : Logic.piecePower(this.record);
+    return power > Logic.checkNbvalue(slot, this.changeType);
   }
   protected override tick(): void {
     super.tick();

@@ -1,15 +1,14 @@
 // What player and hero wear.
+import type { EquipGridData } from '../data/items/EquipGridData.ts';
 import { GridFactory } from '../data/items/GridFactory.ts';
-import { cm, gd, ncm, tipsManager, uim } from '../globals.ts';
+import { cm, gd, ncm, tipsManager } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import { Equip } from '../net/modules/equip.ts';
 import { ItemCol } from '../tables/items.ts';
 import { UIData } from '../ui/UIData.ts';
-import { UIType } from '../ui/uiTypes.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
-import { forgedInto, type Improvable } from '../utils/rules/improved.ts';
 import { control } from './control.ts';
 
 type Change = NonNullable<Payload<typeof Equip, 13005>['equipChange'][number]>;
@@ -32,16 +31,12 @@ function tellWorn({ type, equipChange }: Payload<typeof Equip, 13005>): void {
   if (lines.length) ncm.gain(lines);
 }
 
-const levelsOf = (piece: Improvable): number => {
-  const { stars, refined, soul } = forgedInto(piece);
-  return stars + refined + soul;
-};
-/** The forge had given more to the piece that was worn before: that can go over to the new one. */
-function offerInheritance(heroType: number, oldlid: Long | undefined, piece: Change['changeEquip']): void {
+/** The new piece would be stronger with what the forge has given to the one that was worn before. */
+function offerInheritance(heroType: number, oldlid: Long | undefined, piece: EquipGridData | undefined): void {
   const old = gd.bag.bagDic[oldlid?.toString() ?? ''];
-  if (!oldlid || !piece || oldlid.equals(piece.lid)) return;
-  if (old && levelsOf(old) > levelsOf(piece) && uim.has(UIType.inheritance))
-    uim.show(UIType.inheritance, new UIData({ oldlid, newlid: piece.lid, selindex: 1, heroType }));
+  if (!oldlid || !old || !piece?.lid || oldlid.equals(piece.lid)) return;
+  if (Logic.heirPower(piece, old) > Logic.piecePower(piece))
+    gd.bag.inheritPrompts.add(oldlid, new UIData({ oldlid, newlid: piece.lid, selindex: 1, heroType }));
 }
 
 export const equipControl = control(Equip, {
@@ -58,7 +53,8 @@ export const equipControl = control(Equip, {
     role.equipBasePower = worn.fightPower;
     role.changeEquip(worn.equipChange);
     recheck();
-    for (const [at, change] of worn.equipChange.entries()) offerInheritance(worn.type, replaced[at], change?.changeEquip);
+    for (const [at, change] of worn.equipChange.entries())
+      offerInheritance(worn.type, replaced[at], role.equipInfo[change?.equipIndex ?? 0]);
   },
   13015: ({ itemId }) => tipsManager.showTips(0, GridFactory.createEquipGridVo(itemId), 4),
   13019: (open) => gd.player.setMhActState(open),

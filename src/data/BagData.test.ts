@@ -86,7 +86,7 @@ test('changes are told as gains and losses of each thing, however its stacks mov
   // Wearing: the old piece comes back in place of the new one.
   data.receive(Bag, 10003, { action: 141, itemList: [at(10, 101)], removedIdList: [Long.from(9)] });
   expect(told()).toEqual([]);
-  expect([data.windows, data.openData]).toEqual([[8031], [[expect.objectContaining({ itemId: 100 }), 10, Long.from(1)]]]);
+  expect([data.windows, data.openData]).toEqual([[8031], [[expect.objectContaining({ itemId: 100 }), 10, Long.from(1), false]]]);
 });
 
 test('a better piece is offered to whoever gains by it, one prompt after the other', () => {

@@ -75,6 +75,7 @@ export class BagData extends BagGroups {
 
   readonly wearPrompts = new PromptQueue(UIType.wearEquipment);
   readonly usePrompts = new PromptQueue(UIType.useItem);
+  readonly inheritPrompts = new PromptQueue(UIType.inheritance);
 
   /** What the cloud trader buys is sold as soon as it is picked up. */
   get autoRonglianBoo(): boolean {
@@ -207,6 +208,7 @@ export class BagData extends BagGroups {
   readonly sendReqTradeItem = moves.sendReqTradeItem;
   readonly sendReqGiveUpItem = moves.sendReqGiveUpItem;
   readonly checkEquipGet = offers.checkEquipGet;
+  readonly offerGrown = offers.offerGrown;
   readonly checkTip = offers.checkTip;
   readonly autoRecycle = recycle.autoRecycle;
   readonly isKept = recycle.isKept;

@@ -116,9 +116,12 @@ export class HeroData extends RoleData {
   setExpLevelUID(msg: Payload<typeof Role, 8004>): void {
     this.levelNbvalue = msg.levelPower;
     this.exp = msg.curExp;
-    const rose = msg.curLevel > this.level;
+    const before = this.level;
     this.level = msg.curLevel;
-    if (rose) audioManager.playSound(2002);
+    if (this.level > before) {
+      audioManager.playSound(2002);
+      gd.bag.offerGrown(this.level, before);
+    }
     this.sendNotif('heroLevel');
     gd.player.sendNotif('gatesChanged');
     gd.player.sendNotif('functionsOpened');

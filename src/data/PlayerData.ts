@@ -133,9 +133,11 @@ export class PlayerData extends PlayerActions {
       this.openUIByLevel(msg.curLevel);
       this.checkGrpVipIconVisible(msg.curLevel);
     }
+    const before = this.level;
     this.level = msg.curLevel;
     this.exp = msg.curExp;
     if (rose) {
+      gd.bag.offerGrown(this.level, before);
       this.checkOptionGuide();
       platformManager.apiRoleLevel();
     }

@@ -7,8 +7,10 @@ export const PROMPT = { width: 204, height: 124 };
 
 export abstract class Prompt extends UIBase {
   static override readonly traits: WindowTraits = { isPrompt: true };
-  /** It goes only when it is answered. */
-  protected readonly stays: boolean = false;
+  /** It goes only when it is answered, or not yet. */
+  protected get stays(): boolean {
+    return false;
+  }
 
   protected override refr(): void {
     super.refr();

@@ -1,7 +1,7 @@
 // Prompts that wait for their turn: one is shown, the next when its window says that it is done.
 import { gd, uim } from '../../globals.ts';
-import { UIData } from '../../ui/UIData.ts';
-import type { ItemRecord } from './records.ts';
+import type { Long } from '../../net/Long.ts';
+import type { UIData } from '../../ui/UIData.ts';
 
 type Prompt = { lid: string; data: UIData };
 
@@ -11,9 +11,10 @@ export class PromptQueue {
   constructor(uiType: number) {
     this.uiType = uiType;
   }
-  add(record: ItemRecord, ...args: unknown[]): void {
+  /** The window opens with the data, as long as that piece lies in the bag. */
+  add(lid: Long, data: UIData): void {
     if (!uim.has(this.uiType)) return;
-    const prompt = { lid: record.lid.toString(), data: new UIData(record, ...args) };
+    const prompt = { lid: lid.toString(), data };
     const known = this.waiting.findIndex(({ lid }) => lid === prompt.lid);
     this.waiting[known < 0 ? this.waiting.length : known] = prompt;
     if (this.waiting[0] === prompt) uim.show(this.uiType, prompt.data);

@@ -1,26 +1,54 @@
 // Newly got things that the player may want at once: a better piece to wear, an item to use.
 import { cm, gd } from '../../globals.ts';
+import type { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind, type ItemRow } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { UIData } from '../../ui/UIData.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
+import { PARTNER } from '../../utils/rules/better.ts';
+import { needsOf } from '../../utils/rules/needs.ts';
 import type { ItemRecord } from './records.ts';
 
 /** A level range "lowest#highest" or nothing decides alone for items of this use type. */
 const BY_LEVEL = 10;
 
+/** Why a piece is offered, and to whom: it gains something at once, or once the gains of the worn one are handed on (`heir`). */
+type WearOffer = { gain: number; uid: Long; heir: boolean };
+function wearOffer(row: ItemRow, record: ItemRecord): WearOffer | undefined {
+  const slot = row[ItemCol.slot] ?? 0;
+  const [atOnce] = CommonUtils.judge7(record);
+  const [gain, uid] = CommonUtils.judge7(record, atOnce ? undefined : (role) => Logic.heirPowerFor(record, role));
+  if (!gain || !uid || Logic.conditionShenEquip(slot)) return undefined;
+  if (Logic.isShenBing(slot) && !CommonUtils.judge9(record)) return undefined;
+  const role = !Logic.isShenBing(slot) && uid.equals(gd.hero.uid) ? 2 : 1;
+  if (!Logic.sameCareerByHeroType(row[ItemCol.career], role) || !Logic.sameSexByHeroType(row[ItemCol.sex], role)) return undefined;
+  return { gain, uid: byRole(role, gd.player, gd.hero).uid, heir: !atOnce };
+}
+const offerToWear = (record: ItemRecord, { gain, uid, heir }: WearOffer) =>
+  gd.bag.wearPrompts.add(record.lid, new UIData(record, gain, uid, heir));
 /** Offers a new piece to whoever gains by it. */
 export function checkEquipGet(row: ItemRow, record: ItemRecord, isNew: boolean): void {
-  if (!isNew || row[ItemCol.kind] !== ItemKind.equipment) return;
-  const slot = row[ItemCol.slot] ?? 0;
-  const [gain, uid] = CommonUtils.judge7(record);
-  if (!gain || !uid || Logic.conditionShenEquip(slot)) return;
-  if (Logic.isShenBing(slot) && !CommonUtils.judge9(record)) return;
-  const role = !Logic.isShenBing(slot) && uid.equals(gd.hero.uid) ? 2 : 1;
-  if (!Logic.sameCareerByHeroType(row[ItemCol.career], role) || !Logic.sameSexByHeroType(row[ItemCol.sex], role)) return;
-  gd.bag.wearPrompts.add(record, gain, byRole(role, gd.player, gd.hero).uid);
+  const offer = isNew && row[ItemCol.kind] === ItemKind.equipment ? wearOffer(row, record) : undefined;
+  if (offer) offerToWear(record, offer);
+}
+/** Pieces of the bag that have waited for a level since the one before are offered: the best for each place. */
+export function offerGrown(level: number, before: number): void {
+  const due = gd.bag.equipList.flatMap((record) => {
+    const row = cm.item[record.itemId];
+    const needed = row ? needsOf(row, gd.player.xisuisubnum).level : 0;
+    const offer = row && needed > before && needed <= level ? wearOffer(row, record) : undefined;
+    return offer ? [{ slot: row?.[ItemCol.slot] ?? 0, record, offer }] : [];
+  });
+  const left = new Map<string, number>();
+  for (const { slot, record, offer } of due.sort((a, b) => b.offer.gain - a.offer.gain)) {
+    const place = `${offer.uid} ${slot}`;
+    const places = left.get(place) ?? (PARTNER[slot] ? 2 : 1);
+    if (places) offerToWear(record, offer);
+    left.set(place, Math.max(0, places - 1));
+  }
 }
 
 /** Offers a new item of the configured list for use. */
@@ -32,5 +60,5 @@ export function checkTip(row: ItemRow, record: ItemRecord, silent: boolean, coun
   if (own.level < (row[ItemCol.needLevel] ?? 0) || !Logic.sameCareerByHeroType(row[ItemCol.career], role)) return;
   const range = row[ItemCol.useParam]?.split(';')[0];
   const wanted = row[ItemCol.useType] === BY_LEVEL ? Logic.levelWithin(range) : Logic.itemConditon(row, role);
-  if (wanted) gd.bag.usePrompts.add(record, count);
+  if (wanted) gd.bag.usePrompts.add(record.lid, new UIData(record, count));
 }

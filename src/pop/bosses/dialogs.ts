@@ -28,7 +28,9 @@ const BossPromptDialogSkin = skin(PROMPT, {
 });
 /** Opens with the map of the boss; of several the greatest is shown. */
 export class BossPromptDialog extends skinned(Prompt, BossPromptDialogSkin) {
-  protected override readonly stays = true;
+  protected override get stays(): boolean {
+    return true;
+  }
   private mapId = 0;
 
   protected override myCreated(): void {

@@ -55,6 +55,10 @@ export class NoticeInheritView extends skinned(UIBase, NoticeInheritViewSkin) {
     this.cell1.data = worn ?? { isNull: true };
     this.txt_gains.text = gainsOf(old, selindex).join('\n');
   }
+  protected override closed(): void {
+    super.closed();
+    gd.bag.inheritPrompts.done();
+  }
   override onResize(stageWidth: number, stageHeight: number): void {
     this.position.set((stageWidth - SIZE.width) / 2, stageHeight - SIZE.height - 150);
   }

@@ -15,13 +15,12 @@ export const heroChosen = (): boolean => (uim.getUI(UIType.character) as { heroR
  * The gain in power and whose it is; the role that the character window shows comes first.
  * A piece with the attributes of one career gains nothing for another.
  */
-export function judge7(piece: Piece): [gain?: number | undefined, uid?: Long] {
+export function judge7(piece: Piece, powerFor = (_role: number): number => piecePower(piece)): [gain?: number | undefined, uid?: Long] {
   const row = cm.item[piece.itemId ?? 0];
   if (row?.[ItemCol.kind] !== ItemKind.equipment) return [];
-  const power = piecePower(piece);
   const better = (heroChosen() ? [2, 1] : [1, 2])
     .filter((role) => canWear(row, role))
-    .map((role) => ({ role, uid: byRole(role, gd.player, gd.hero).uid, gain: power - checkNbvalue(row[ItemCol.slot] ?? 0, role) }))
+    .map((role) => ({ role, uid: byRole(role, gd.player, gd.hero).uid, gain: powerFor(role) - checkNbvalue(row[ItemCol.slot] ?? 0, role) }))
     .filter(({ gain }) => gain > 0);
   const fitting = better.find(({ role }) => sameCareerByHeroType(row[ItemCol.attributeCareer], role));
   return better[0] ? [fitting?.gain, (fitting ?? better[0]).uid] : [];
