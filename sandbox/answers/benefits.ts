@@ -20,7 +20,7 @@ import { DAY, dayOf, today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { whileHere } from '../game/presence.ts';
-import { From, gainExp, powerOfAll } from '../roles/growth.ts';
+import { From, gainExp, powerRead } from '../roles/growth.ts';
 import { paid } from '../roles/payments.ts';
 import { sampleTables } from '../tables.ts';
 import { tellExchanges } from './exchange.ts';
@@ -293,7 +293,7 @@ taken.push((player, _activityId, { type, goal }) => {
   else if (type !== GoalType.points) goalsMoved(player, GoalType.points);
 });
 const POINTS = 50;
-counts.set(GoalType.power, (player) => powerOfAll(player));
+counts.set(GoalType.power, powerRead);
 counts.set(GoalType.rechargeDays, (player) => state(player).rechargeDays.length);
 counts.set(GoalType.gifts, countBought);
 counts.set(GoalType.pass, (player) => (state(player).passSince ? dayOf(player.game.now) - state(player).passSince + 1 : 0));

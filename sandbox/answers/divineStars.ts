@@ -3,12 +3,11 @@ import { Newfakevip } from '../../src/net/modules/newfakevip.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
-import { dressed } from '../bag/worn.ts';
 import { gates, timesLeft } from '../bosses/alone.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { type Counted, SEAL, starGoal, stars } from '../roles/divineStars.ts';
-import { earned, levelled } from '../roles/growth.ts';
+import { earned, levelled, strengthened } from '../roles/growth.ts';
 import { Prize } from '../roles/nobleLevel.ts';
 import { atSeal, counts, isSealed, starsOf, weapon } from '../roles/starLevel.ts';
 
@@ -50,7 +49,7 @@ function grown(player: Player, kind: Counted): void {
 }
 export const starsEntering = entering('features', tellStars);
 levelled.push((player, body) => body === 1 && grown(player, 'level'));
-dressed.push((player, body) => body === 1 && grown(player, 'power'));
+strengthened.push((player, body) => body === 1 && grown(player, 'power'));
 earned.push((player) => {
   weapon(player).hunted++;
   grown(player, 'hunted');

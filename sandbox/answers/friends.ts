@@ -4,8 +4,11 @@ import { Friend } from '../../src/net/modules/friend.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
 import { befriend, Circle, cardOf, isFriend, knows, note, strike, tellFriends } from '../friends/friends.ts';
 import { answers, entering } from '../game/answers.ts';
+import { fewAtATime } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
+import { comings, departures } from '../game/presence.ts';
 import { everybody, isFamous } from '../roles/everybody.ts';
+import { levelled } from '../roles/growth.ts';
 import { slain } from '../world/Person.ts';
 
 const FOUND = 20;
@@ -59,5 +62,16 @@ export const friendAnswers = answers(Friend, {
 });
 export const friendsEntering = entering('features', (player) => {
   for (const list of Object.values(Circle)) tellFriends(player, list);
+});
+/** Whoever has her on a list sees at once that she comes, leaves or has grown. */
+function changed(player: Player): void {
+  const { game, role } = player;
+  const knowing = [...game.players.values()].filter((one) => Object.values(Circle).some((list) => knows(one, list, role.id)));
+  fewAtATime(game, knowing, (one) => friendsEntering.again(one));
+}
+comings.push(changed);
+departures.push(changed);
+levelled.push((player, body) => {
+  if (body === 1) changed(player);
 });
 slain.push((victim, by) => note(victim, Circle.enemies, by.role.id));

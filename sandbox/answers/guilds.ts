@@ -15,7 +15,9 @@ import { audiences } from '../chat/audiences.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import { answered, ask } from '../game/asking.ts';
 import type { Game } from '../game/Game.ts';
+import { fewAtATime } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
+import { comings, departures } from '../game/presence.ts';
 import { callForHelp, help, helpBeside, rescues, tellCalls } from '../guilds/calls.ts';
 import {
   admit,
@@ -54,6 +56,7 @@ import { post } from '../mail/letters.ts';
 import { guildYard, waiting } from '../maps/halls.ts';
 import { demand } from '../roles/conditions.ts';
 import { everybody, isFamous } from '../roles/everybody.ts';
+import { levelled } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 import { letIn, letInAgainst, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
@@ -397,6 +400,17 @@ watchers.push(({ dead, scene }) => {
 export const guildEntering = entering('features', (player) => {
   tellAll(player);
   tellCalls(player);
+});
+/** The other members see at once that one of them comes, leaves or has grown. */
+function changed(player: Player): void {
+  const guild = guildOf(player);
+  const others = guild ? onlineOf(guild, player.game).filter((one) => one !== player) : [];
+  fewAtATime(player.game, others, (one) => guildEntering.again(one));
+}
+comings.push(changed);
+departures.push(changed);
+levelled.push((player, body) => {
+  if (body === 1) changed(player);
 });
 export const applicantEntering = entering('once', (player) => {
   tellRest(player);

@@ -13,7 +13,7 @@ import { guildOf } from '../guilds/guilds.ts';
 import { attributeLists, attributesOf } from '../roles/attributes.ts';
 import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
 import { cardsOf } from '../roles/grown.ts';
-import { From, gainExp, giftOf, growth, powerOfAll } from '../roles/growth.ts';
+import { From, gainExp, giftOf, growth, measure } from '../roles/growth.ts';
 import { ennobled } from '../roles/nobleLevel.ts';
 import { settings } from '../roles/settings.ts';
 import { sampleTables } from '../tables.ts';
@@ -39,7 +39,7 @@ export const roleEntering = entering('role', (player) => {
     sex,
     level,
     exp: Long.from(exp),
-    power: Long.from(powerOfAll(player)),
+    power: Long.from(measure(player)),
     attr: attributeLists(attributesOf(player)),
     unionId: guildOf(player)?.id,
   });

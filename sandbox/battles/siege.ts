@@ -17,7 +17,7 @@ import { post } from '../mail/letters.ts';
 import { PALACE_GATE as GATE } from '../maps/battlefields.ts';
 import type { Spot } from '../maps/types.ts';
 import { everybody } from '../roles/everybody.ts';
-import { powerOfAll } from '../roles/growth.ts';
+import { powerRead } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
 import { distance, type Fighter } from '../world/Fighter.ts';
@@ -273,7 +273,7 @@ function lords(game: Game, castle: number) {
   const ids = lordOf(game, castle)?.members.map(({ id }) => id.toString()) ?? [];
   const best = everybody(game)
     .filter(({ role }) => ids.includes(role.id.toString()))
-    .sort((a, b) => powerOfAll(b) - powerOfAll(a));
+    .sort((a, b) => powerRead(b) - powerRead(a));
   return best.slice(0, BEST).map((one) => {
     const worn = (slot: number) => wornBy(one)[slot]?.itemId ?? 0;
     return {

@@ -16,6 +16,7 @@ import type { Person } from '../world/Person.ts';
 import type { Scene } from '../world/Scene.ts';
 import { suited } from '../world/suited.ts';
 
+const { duplicate } = sampleTables();
 /** How long a corpse lies; what it has left lies longer. */
 const CORPSE = 2500;
 /** The beasts have won. */
@@ -32,7 +33,7 @@ export abstract class Hunt extends Round {
   private leader: Person | undefined;
 
   protected get row(): DuplicateRow {
-    return sampleTables().duplicate[this.field.id] as DuplicateRow;
+    return duplicate[this.field.id] as DuplicateRow;
   }
   protected override begin(first: Person): void {
     this.leader = first;
@@ -79,7 +80,7 @@ export abstract class Hunt extends Round {
 
 export function hunt(id: number, Kind: new (scene: Scene, field: Field, since?: number) => Hunt, entrances?: readonly Spot[]): void {
   const admits = (player: Player) => {
-    demand(player, sampleTables().duplicate[id]?.condition);
+    demand(player, duplicate[id]?.condition);
   };
   battle(id, { Round: Kind, admits, ...(entrances && { entrances }) });
 }

@@ -7,25 +7,28 @@ import { maps } from '../maps/maps.ts';
 import { levelled } from '../roles/growth.ts';
 import { sampleAccounts } from '../roles/samples.ts';
 import { World } from '../world/World.ts';
+import { fewAtATime } from './hourly.ts';
 import type { Player } from './Player.ts';
-import { departures, whileHere } from './presence.ts';
-import { awaitEnds, sendAll, sendDay, sendNews } from './requests.ts';
+import { comings, departures, whileHere } from './presence.ts';
+import { awaitEnds, keepTold, sendAll, sendDay, sendNews } from './requests.ts';
 import { type Peer, Session } from './Session.ts';
 import { Save, type Saved } from './save.ts';
 
 const DAY = 86_400_000;
 const ABSENCE = 60_000;
-/** How long a client may show what is no longer so. */
-const STALE = 30_000;
 /** At least until the next save; packing stops the game for a hundredth of its time at most. */
 const [PAUSE, SHARE] = [5000, 100];
 const dayStart = (time: number) => new Date(time).setHours(0, 0, 0, 0);
 /** A new server behaves like one that has been open for a month, so that little is still closed. */
 const fresh = (now: number): Saved => ({ opened: dayStart(now - 29 * DAY), lastId: 1000, accounts: sampleAccounts(now) });
 
-/** A new level opens much. */
+/** A new level opens much: all of it is told once, however many levels came together. */
+const grown = (player: Player): boolean => {
+  sendNews(player);
+  return false;
+};
 levelled.push((player, body) => {
-  if (body === 1) player.game.clock.next(() => sendNews(player));
+  if (body === 1) whileHere(player, 1, grown);
 });
 
 const strolling = new Set(Object.values(maps).flatMap(({ strollers }) => strollers.map(({ name }) => name)));
@@ -84,12 +87,14 @@ export class Game {
   /** Everything that the role needs, in the order in which a client expects it. */
   enter(player: Player): void {
     this.clock.clear(this.absences.get(player) ?? 0);
+    const comes = !this.has(player);
     this.players.set(player.role.id.toString(), player);
     player.send(User, 1007, this.calendar(player));
     sendAll(player);
     player.send(User, 1009);
     this.world.enter(player);
-    whileHere(player, STALE, sendNews);
+    keepTold(player);
+    if (comes) for (const heard of comings) guard(() => heard(player));
   }
   /** False once the role has left. A lost connection alone doesn't end its stay. */
   has(player: Player): boolean {
@@ -135,10 +140,12 @@ export class Game {
     };
   }
   private newDay(): void {
-    for (const player of this.players.values()) {
+    const greet = (player: Player) => {
+      if (!this.has(player)) return;
       player.send(User, 1007, this.calendar(player));
       sendDay(player);
-    }
+    };
+    fewAtATime(this, [...this.players.values()], greet, undefined, 1);
     this.waitForMidnight();
   }
   private waitForMidnight(): void {

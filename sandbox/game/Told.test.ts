@@ -1,6 +1,7 @@
 // Whoever plays on must know as much as whoever comes back: what differs after a reconnect was told too late.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { Told } from './Told.ts';
 
 /** What may differ, by the name of any part of `gd`. */
 const MAY_DIFFER = new Set([
@@ -54,4 +55,52 @@ test.each([['newcomer'], ['veteran']])('a %s who plays on misses nothing', (who)
   friend.leave();
   for (const gift of ['exp 1000000000', 'item 2 100000', 'pay 22081']) net.UserModel.ins().command(gift);
   expect(missed()).toEqual([]);
+});
+
+test('friends, guild and team are read as they are, whoever comes, grows or leaves', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  const { gd, net } = me.game;
+  const friend = me.meet('路人甲');
+  friend.player.role.level = 60;
+  net.FriendModel.ins().askToBeFriends(1, friend.player.role.id);
+  me.wait(100);
+  friend.say('FriendModel.answer', player.role.id, true);
+  friend.say('UnionModel.askToJoin', gd.union.unionInfo?.unionId);
+  me.wait(100);
+  net.UnionModel.ins().answerApplicant(friend.player.role.id, true);
+  friend.say('GroupModel.found');
+  friend.say('GroupModel.invite', player.role.id);
+  me.wait(100);
+  net.GroupModel.ins().accept(friend.player.role.id);
+  me.wait(100);
+  const seen = () => {
+    me.wait(200);
+    const { id } = friend.player.role;
+    const known = gd.friend.friendList.find(({ uid }) => uid.equals(id));
+    const member = gd.union.unionMemberList.find((one) => one.id.equals(id));
+    return [known?.online, known?.level, member?.offlineTime.isZero(), member?.memberLevel, gd.group.teamMember[id.toString()]?.level];
+  };
+  expect(seen()).toEqual([true, 60, true, 60, 60]);
+  friend.say('UserModel.command', 'exp 1000000000');
+  const { level } = friend.player.role;
+  expect(level).toBeGreaterThan(60);
+  expect(seen()).toEqual([true, level, true, level, level]);
+  friend.leave();
+  expect(seen()).toEqual([false, level, false, level, undefined]);
+});
+
+test('what an answer has told takes the place of what was known', () => {
+  const told = new Told();
+  const heard: number[] = [];
+  const tell = (value: number) => {
+    if (told.isNews(7, new Uint8Array([0, 7, value]))) heard.push(value);
+  };
+  const look = (value: number) => told.again(heard, () => tell(value));
+  look(1);
+  look(1);
+  tell(2);
+  look(1);
+  look(1);
+  expect(heard).toEqual([1, 2, 1]);
 });

@@ -1,4 +1,5 @@
 // What a feature brings to the game server, each in its file sandbox/answers/<feature>.ts, found by itself.
+import { guard } from '../../src/engine/clock.ts';
 import type { Answer, Module } from '../../src/net/module.ts';
 import type { Game } from './Game.ts';
 import type { Player } from './Player.ts';
@@ -34,6 +35,10 @@ export class Entering {
   constructor(stage: Stage, run: (player: Player) => void) {
     this.stage = stage;
     this.run = run;
+  }
+  /** Tells what has changed since it was told. */
+  again(player: Player): void {
+    player.told.again(this, () => guard(() => this.run(player)));
   }
 }
 /** What is sent to a role that enters the game. */

@@ -16,8 +16,8 @@ export const hourly = (game: Game, minute: number, run: () => void): void => reg
 
 const [AT_ONCE, BEAT] = [8, 20];
 /** Does something for many, a few of them at each beat, so that nobody waits for it. */
-export function fewAtATime<T>(game: Game, all: readonly T[], run: (one: T) => void, then = () => {}): void {
-  for (const one of all.slice(0, AT_ONCE)) run(one);
-  if (all.length <= AT_ONCE) then();
-  else game.clock.after(BEAT, () => fewAtATime(game, all.slice(AT_ONCE), run, then));
+export function fewAtATime<T>(game: Game, all: readonly T[], run: (one: T) => void, then = () => {}, most = AT_ONCE): void {
+  for (const one of all.slice(0, most)) run(one);
+  if (all.length <= most) then();
+  else game.clock.after(BEAT, () => fewAtATime(game, all.slice(most), run, then, most));
 }

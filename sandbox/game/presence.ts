@@ -1,6 +1,8 @@
 // Who is in the game: what goes on as long as a role is here, and who hears that it has left.
 import type { Player } from './Player.ts';
 
+/** Told who has just come into the game. Whoever is back after a lost connection was never gone. */
+export const comings: ((player: Player) => void)[] = [];
 /** Told who has just left the game. A lost connection alone ends no stay. */
 export const departures: ((player: Player) => void)[] = [];
 

@@ -4,6 +4,7 @@ import { requestId } from '../../src/net/module.ts';
 import { Answers, Closing, Daily, Entering, STAGES, worldPart } from './answers.ts';
 import type { Game } from './Game.ts';
 import type { Player } from './Player.ts';
+import { whileHere } from './presence.ts';
 
 /** By message id. */
 export const answerTo = new Map<number, Answers['table'][string]>();
@@ -22,21 +23,27 @@ for (const { path, it } of brought) {
 
 const entries = brought.map(({ it }) => it).filter((it) => it instanceof Entering);
 entries.sort((a, b) => STAGES.indexOf(a.stage) - STAGES.indexOf(b.stage));
-const tell = (player: Player, told: typeof entries) =>
-  player.told.again(() => {
-    for (const entry of told) guard(() => entry.run(player));
-  });
+const features = entries.filter(({ stage }) => stage === 'features');
 /** Sends a role its data, stage after stage. */
 export function sendAll(player: Player): void {
   player.told.forget();
-  tell(player, entries);
+  for (const entry of entries) {
+    if (entry.stage === 'features') entry.again(player);
+    else guard(() => entry.run(player));
+  }
 }
-const features = entries.filter(({ stage }) => stage === 'features');
-/** Sends a role what of its features' data has changed since it was told. */
-export function sendNews(player: Player): boolean {
-  tell(player, features);
+/** Sends a role at once what of its features' data has changed since it was told. */
+export function sendNews(player: Player): void {
+  for (const feature of features) feature.again(player);
+}
+/** How long a client may show what is no longer so. */
+const STALE = 30_000;
+const lookOn = (player: Player, time: number): boolean => {
+  features[time % features.length]?.again(player);
   return true;
-}
+};
+/** One feature after the other is looked through as long as the role is here: so little at once that nobody waits for it. */
+export const keepTold = (player: Player): void => whileHere(player, STALE / features.length, lookOn);
 
 const days = brought.map(({ it }) => it).filter((it) => it instanceof Daily);
 /** Sends a role what the new day has changed, and all of its features' data: at midnight too much begins anew to compare. */

@@ -20,6 +20,7 @@ import { visitOf } from '../world/visits.ts';
 import { arrivals } from '../world/World.ts';
 import { areBrothers, guildOf, sendMembers } from './guilds.ts';
 
+const { global, mapPlay } = sampleTables();
 /** Of each item, for one help. */
 const GAIN = 20;
 /** Milliseconds until a call is over. */
@@ -35,7 +36,7 @@ export const rescues = new Map<number, (player: Player) => void>();
 function kindOf(player: Player): number {
   const { duplicateId = 0 } = visitOf(player) ?? {};
   if (duplicateId) return rescues.has(duplicateId) ? Kind.rescue : player.refuse('此处无法求援');
-  const play = sampleTables().mapPlay[place(player).mapId];
+  const play = mapPlay[place(player).mapId];
   if (!play) return Kind.field;
   return play.mapType === ALTAR ? Kind.altar : Kind.hall;
 }
@@ -148,7 +149,7 @@ export function helpBeside(player: Player, seekerId: Long, _mapId: number, _mons
 }
 /** So many helps of a kind bring something each day. */
 function reward(helper: Player, kind: number): void {
-  const rule = String(sampleTables().global[GlobalId.assistRewards]?.value ?? '')
+  const rule = String(global[GlobalId.assistRewards]?.value ?? '')
     .split('&')
     .map((entry) => splitNum(entry, '#'))
     .find(([one]) => one === kind);

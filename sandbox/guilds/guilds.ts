@@ -14,7 +14,7 @@ import { everybody, famousNamed } from '../roles/everybody.ts';
 import { memberBean } from '../roles/members.ts';
 import { sampleTables } from '../tables.ts';
 
-const { union, unionBoss, global } = sampleTables();
+const { union, unionBoss, unionContribution, global } = sampleTables();
 const DAY = 86_400_000;
 export const Office = { member: 1, elder: 2, vice: 3, leader: 4 } as const;
 
@@ -99,8 +99,7 @@ export const onlineOf = ({ members }: Guild, game: Game): Player[] => members.fl
 /** What was opened today. */
 export const opened = today('redPackets', () => ({ count: 0, money: 0 }));
 export const donations = today('donations', (): Record<number, number> => ({}));
-export const donationsLeft = (player: Player, id: number): number =>
-  (sampleTables().unionContribution[id]?.times ?? 0) - (donations(player)[id] ?? 0);
+export const donationsLeft = (player: Player, id: number): number => (unionContribution[id]?.times ?? 0) - (donations(player)[id] ?? 0);
 
 export const leaderOf = (game: Game, { members }: Guild): Player | undefined =>
   everybody(game).find(({ role }) => role.id.equals(members[0]?.id ?? Long.Zero));

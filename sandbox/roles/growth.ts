@@ -15,10 +15,20 @@ export const From = { monster: 1, item: 2, task: 3, incense: 61 } as const;
 export { growth };
 
 export const powerOfAll = (player: Player, body: Body = 1): number => fightPower(attributesOf(player, body)) + powerOf(player, body);
+const read = new WeakMap<Player['role'], number>();
+/** Worked out for its player to read. */
+export function measure(player: Player): number {
+  const power = powerOfAll(player);
+  read.set(player.role, power);
+  return power;
+}
+/** The power that its player reads: goals ask for it so often that it isn't worked out each time. */
+export const powerRead = (player: Player): number => read.get(player.role) ?? measure(player);
 /** Those who hear that a body is stronger or weaker now. */
 export const strengthened: ((player: Player, body: Body) => void)[] = [];
 export function tellAttributes(player: Player, body: Body = 1): void {
-  player.send(Role, 8002, { roleType: body, attr: attributeLists(attributesOf(player, body)), power: Long.from(powerOfAll(player, body)) });
+  const power = body === 1 ? measure(player) : powerOfAll(player, body);
+  player.send(Role, 8002, { roleType: body, attr: attributeLists(attributesOf(player, body)), power: Long.from(power) });
   for (const heard of strengthened) heard(player, body);
 }
 dressed.push(tellAttributes);

@@ -2,7 +2,7 @@
 import { rechargeOf } from '../activities/goals.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { growth, powerOfAll } from './growth.ts';
+import { growth, powerRead } from './growth.ts';
 import { type Counted, nobility, privileges } from './nobility.ts';
 import { stepOf } from './rebirth.ts';
 
@@ -15,7 +15,7 @@ export const noble = part('nobility', ({ role }): { claimed: number[] } => ({ cl
 export const ennobled: ((player: Player) => void)[] = [];
 export const counted: Record<Counted, (player: Player) => number> = {
   level: ({ role }) => role.level,
-  power: (player) => powerOfAll(player),
+  power: powerRead,
   paid: (player) => Math.floor(rechargeOf(player).ever / 100),
   stars(player) {
     const { level, point } = stepOf(player, 1);

@@ -5,7 +5,7 @@ import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { type Counted, SEAL, stars } from './divineStars.ts';
 import { everybody } from './everybody.ts';
-import { powerOfAll } from './growth.ts';
+import { powerRead } from './growth.ts';
 
 export const weapon = part('divineStars', ({ role: { level } }) =>
   level < 80 ? { hunted: 0, used: 0, claimed: [] as number[] } : { hunted: (level - 62) * 10, used: level - 78, claimed: [1, 2] },
@@ -14,7 +14,7 @@ export const counts: Record<Counted, (player: Player) => number> = {
   level: ({ role }) => role.level,
   hunted: (player) => weapon(player).hunted,
   used: (player) => weapon(player).used,
-  power: (player) => powerOfAll(player),
+  power: powerRead,
 };
 
 /** The day on which enough had come so far, 0 before: the seal falls at the next midnight. */

@@ -4,6 +4,7 @@ import { Group } from '../../src/net/modules/group.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
+import { levelled } from '../roles/growth.ts';
 
 export const MOST = 5;
 const LEADS = '您已成为队长';
@@ -74,6 +75,9 @@ export const teamOf = (player: Player): Team | undefined => teamsOf(player.game)
 departures.push((player) => {
   for (const team of teamsOf(player.game)) team.asking = team.asking.filter((one) => one !== player);
   teamOf(player)?.remove(player);
+});
+levelled.push((player, body) => {
+  if (body === 1) for (const one of teamOf(player)?.members ?? []) tell(one);
 });
 export const areMates = (a: Player, b: Player): boolean => a === b || !!teamOf(a)?.members.includes(b);
 
