@@ -58,6 +58,7 @@ export class Game {
     // Before midnight is told: it brings new rankings.
     awaitEnds(this);
     this.waitForMidnight();
+    keepTold(this);
   }
   /** The server's time in milliseconds. */
   get now(): number {
@@ -93,7 +94,6 @@ export class Game {
     sendAll(player);
     player.send(User, 1009);
     this.world.enter(player);
-    keepTold(player);
     if (comes) for (const heard of comings) guard(() => heard(player));
   }
   /** False once the role has left. A lost connection alone doesn't end its stay. */

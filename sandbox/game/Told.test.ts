@@ -10,7 +10,7 @@ const MAY_DIFFER = new Set([
   // What stands on the map comes with the map.
   'arpgInst',
   // Handles of timers, numbers that the client gives by itself, red dots that are still to be worked out.
-  ...['taskEnd', 'mapNpcId', 'checkFuncQueue', 'dicFuncIsInQueue'],
+  ...['taskEnd', 'mapNpcId', 'checkFuncQueue', 'dicFuncIsInQueue', 'ifcheckAll', 'checkAllTime'],
   // Ends that the client reckons from a rest.
   ...['joinFrom', 'DaoJiShitime'],
 ]);

@@ -4,7 +4,6 @@ import { requestId } from '../../src/net/module.ts';
 import { Answers, Closing, Daily, Entering, STAGES, worldPart } from './answers.ts';
 import type { Game } from './Game.ts';
 import type { Player } from './Player.ts';
-import { whileHere } from './presence.ts';
 
 /** By message id. */
 export const answerTo = new Map<number, Answers['table'][string]>();
@@ -38,12 +37,19 @@ export function sendNews(player: Player): void {
 }
 /** How long a client may show what is no longer so. */
 const STALE = 30_000;
-const lookOn = (player: Player, time: number): boolean => {
-  features[time % features.length]?.again(player);
-  return true;
-};
-/** One feature after the other is looked through as long as the role is here: so little at once that nobody waits for it. */
-export const keepTold = (player: Player): void => whileHere(player, STALE / features.length, lookOn);
+/** Looks through all features of all players within that time, so evenly that nobody waits for it. */
+export function keepTold(game: Game): void {
+  let next = 0;
+  let owed = 0;
+  game.clock.logic.add((ms) => {
+    const players = [...game.players.values()];
+    const all = players.length * features.length;
+    for (owed = Math.min(all, owed + (all * ms) / STALE); owed >= 1; owed--) {
+      next = (next + 1) % all;
+      features[next % features.length]?.again(players[Math.floor(next / features.length)] as Player);
+    }
+  });
+}
 
 const days = brought.map(({ it }) => it).filter((it) => it instanceof Daily);
 /** Sends a role what the new day has changed, and all of its features' data: at midnight too much begins anew to compare. */
