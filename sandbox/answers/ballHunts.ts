@@ -83,7 +83,14 @@ export const ballHuntAnswers = answers(Hunt, {
     if (!way) return player.refuse('没有这种寻宝方式');
     const bag = new Bag(player);
     bag.spend(`${PRICED}#${way[1]}`);
-    if (activityId === CRYSTALS) bag.needRoom(crystalPrizes.map((itemId) => [itemId, times]));
+    if (activityId === CRYSTALS) {
+      // All of them may be different.
+      const cells = Math.min(
+        times,
+        crystalPrizes.reduce((sum, itemId) => sum + bag.cellsFor(itemId, times), 0),
+      );
+      if (bag.free < cells) player.refuse(`背包已满，寻宝${times}次需要${cells}个空格`);
+    }
     const rewards = Array.from({ length: times }, () => find(activityId));
     // What the balls' hunt finds lies in its store until it is taken.
     if (activityId === BALLS) keep(player, STORE, rewards);

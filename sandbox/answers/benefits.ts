@@ -116,10 +116,11 @@ function draw(player: Player, activityId: number): void {
   bag.pay(DIAMOND, price);
   bag.needRoom(wheelOf(activityId).flatMap(({ item }) => pairs(item)));
   bag.give(itemId, count);
-  bag.tell();
   state(player).drawn[activityId] = drawn + 1;
   if (showType === ShowType.dial && itemId === DIAMOND) state(player).income += count;
+  // First, so that the arrow turns before anybody reads what it brings.
   player.send(Activity, 4026, { activityId, rewardIndex: prize.index, itemId, count });
+  bag.tell();
   tellDials(player);
 }
 

@@ -26,14 +26,18 @@ const SLOTS: readonly (readonly [from: number, to: number])[] = [
 ];
 const REST = 5;
 const typeOf = (slot: number) => SLOTS.findIndex(([from, to]) => from > 0 && from <= slot && slot <= to);
-const goods = Object.values(item)
+const ranked = Object.values(item)
   .flatMap((row) => (row?.[ItemCol.kind] === ItemKind.equipment && row[ItemCol.slot] && row[ItemCol.power] ? row : []))
   .sort((a, b) => (b[ItemCol.power] ?? 0) - (a[ItemCol.power] ?? 0) || a[0] - b[0])
   .map((row) => {
     const type = typeOf(row[ItemCol.slot] ?? 0);
-    const rare = type !== 1 || (row[ItemCol.rank] ?? 0) > 3;
-    return { row, id: row[0], catalogue: rare ? 2 : 1, type: type < 0 ? REST : type, price: Math.ceil((row[ItemCol.power] ?? 0) / 2) };
+    return { row, id: row[0], type: type < 0 ? REST : type, price: Math.ceil((row[ItemCol.power] ?? 0) / 2) };
   });
+/** The dearer half of each type is rare. */
+const goods = ranked.map((one) => {
+  const alike = ranked.filter(({ type }) => type === one.type);
+  return { ...one, catalogue: alike.indexOf(one) < alike.length / 2 ? 2 : 1 };
+});
 
 const bought = today('blackMarket', () => ({ ids: [] as number[] }));
 type View = readonly [catalogue: number, page: number, career: number, type: number];

@@ -4,14 +4,16 @@ import { Role } from '../../src/net/modules/role.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { goalsMoved } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
+import { selling } from '../activities/sold.ts';
 import { Bag } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { growth, levelled, strengthened } from '../roles/growth.ts';
-import { goalId, nobility, titleId } from '../roles/nobility.ts';
+import { goalId, nobility, storeId, titleId } from '../roles/nobility.ts';
 import { counted, ennobled, inProgress, noble, nobleLevel, Prize, stateOf } from '../roles/nobleLevel.ts';
 import { paid } from '../roles/payments.ts';
+import { WRIT } from '../tables/item/nobility.ts';
 import { winTitle } from './wardrobe.ts';
 
 /** What the player was told of the level in progress. */
@@ -57,7 +59,16 @@ strengthened.push((player, body) => {
       if (goal.curCount !== before.counts[at]) player.send(Fakevip, 218005, { level, fakeVipGoalBean: goal });
   }
 });
-export const nobilityEntering = entering('once', tell);
+export const nobilityEntering = entering('once', (player) => {
+  const own = noble(player);
+  rise(player, Math.max(0, ...(own.given ?? [])));
+  delete own.given;
+  tell(player);
+});
+/** Each level has its price, and they are bought one after the other. */
+selling.push((player, { id, itemId }, count) => {
+  if (itemId === WRIT && (count !== 1 || id !== storeId(inProgress(player)))) player.refuse('只能购买下一级贵族');
+});
 levelled.push((player, body) => {
   if (body === 1) tell(player);
 });

@@ -1,12 +1,16 @@
 // What pages promise, had by a role that was born with nothing.
 import { beforeEach, expect, test } from 'vitest';
-import type { Long } from '../../src/net/Long.ts';
+import { Long } from '../../src/net/Long.ts';
 import { INSTANCE } from '../../src/utils/rules/diceTower.ts';
 import { Other } from '../../test/other.ts';
 import { Bag } from '../bag/Bag.ts';
 import { Game } from '../game/Game.ts';
+import { sendAll } from '../game/requests.ts';
 import { storeId } from '../roles/nobility.ts';
+import { learned } from '../roles/skills.ts';
 import { wardrobes } from '../roles/wardrobe.ts';
+import { Buffs } from '../world/buffs.ts';
+import { cast } from '../world/casting.ts';
 import { enter } from '../world/doors.ts';
 
 let game: Game;
@@ -33,6 +37,37 @@ test('a level of nobility counts at once: in her own record, by its card, in the
   expect(one.heard(4005)).toContainEqual(expect.objectContaining({ activityId: 2363, now: 3, state: 1 }));
   one.say('VipModel.claimWage', 5);
   expect(one.heard(225003)).toMatchObject([{ cardId: 5, paid: 1 }]);
+});
+
+test('each level of nobility costs its own price, and what older worlds sold without a claim still counts', () => {
+  one.player.role.parts.nobility = { claimed: [], given: [2] };
+  sendAll(one.player);
+  expect(one.heard(8007).at(-1)).toMatchObject({ level: 2 });
+  give(one, 2, 10_000);
+  for (const [level, count] of [
+    [1, 1],
+    [3, 2],
+    [4, 1],
+  ] as const)
+    one.say('StoreModel.buy', storeId(level), count, 0);
+  expect(one.heard(7002)).toEqual(Array(3).fill('只能购买下一级贵族'));
+  one.say('StoreModel.buy', storeId(3), 1, 0);
+  expect(one.heard(8007).at(-1)).toMatchObject({ level: 3 });
+});
+
+test('a higher level strengthens also what hurts nobody', () => {
+  const SHIELD = 12031;
+  const mage = new Other(game, '乙', 2);
+  mage.player.role.level = 80;
+  const swallows = (level: number) => {
+    learned(mage.player)[1][SHIELD] = level;
+    const person = game.world.person(mage.player);
+    person.ready.clear();
+    person.nextCast = 0;
+    cast(person, SHIELD, Long.Zero, 0, 0);
+    return [...person.buffs.values()].find(({ id }) => id === Buffs.shield.id)?.whole ?? 0;
+  };
+  expect(swallows(5) / swallows(1)).toBeCloseTo(1.6, 1);
 });
 
 test('what is limited for all together is sold once', () => {

@@ -5,7 +5,7 @@ import { LimitKind } from '../../src/tables/shops.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { priceOf } from '../../src/utils/rules/prices.ts';
 import { MYSTERY, REFRESHES, refreshStock, stockOf } from '../activities/mysteryStock.ts';
-import { sold } from '../activities/sold.ts';
+import { selling, sold } from '../activities/sold.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
@@ -63,6 +63,7 @@ function buy(player: Player, id: number, count: number): void {
   for (const condition of [row.showCondition, row.buyCondition]) demand(player, condition);
   if (count < 1 || count > MOST) player.refuse('购买数量不对');
   if (!isOnSale(player.game, id)) player.refuse('集市尚未开张');
+  for (const mayRefuse of selling) mayRefuse(player, row, count);
   if (row.sellId === MYSTERY && !stockOf(player).ids.includes(id)) player.refuse('这件商品已经下架');
   const { game } = player;
   const [before, byAll] = [boughtBy(player, id), boughtByAll(game, id)];

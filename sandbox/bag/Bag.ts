@@ -161,10 +161,16 @@ export class Bag {
     if (row[ItemCol.kind] === ItemKind.currency) return true;
     const own = ownBagOf(row);
     if (own) return !own.limit || count <= own.limit.room(this.player) - this.waitingFor(own);
-    const most = row[ItemCol.stack] ?? 1;
+    return this.cellsFor(itemId, count) <= this.free;
+  }
+  /** How many empty cells so many of it take. */
+  cellsFor(itemId: number, count: number): number {
+    const most = rowOf(itemId)[ItemCol.stack] ?? 1;
     const onStacks = this.items.reduce((sum, one) => sum + (one.itemId === itemId ? Math.max(0, most - one.count) : 0), 0);
-    const taken = this.items.filter(({ gridIndex }) => gridIndex >= 0 && gridIndex < this.usable).length;
-    return Math.ceil((count - onStacks) / most) <= this.usable - taken;
+    return Math.max(0, Math.ceil((count - onStacks) / most));
+  }
+  get free(): number {
+    return this.usable - this.items.filter(({ gridIndex }) => gridIndex >= 0 && gridIndex < this.usable).length;
   }
   private waitingFor(own: OwnBag): number {
     return [...this.apart].reduce((sum, [itemId, count]) => sum + (ownBagOf(rowOf(itemId)) === own ? count : 0), 0);

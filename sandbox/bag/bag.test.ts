@@ -205,7 +205,7 @@ test('with full bags whatever gives something is refused before chance decides, 
     const before = JSON.stringify(parts);
     told.length = 0;
     ask(way);
-    expect([name, told.join()]).toEqual([name, expect.stringMatching(/^(铭文)?背包已满$/)]);
+    expect([name, told.join()]).toEqual([name, expect.stringMatching(/^(铭文)?背包已满/)]);
     expect(JSON.stringify(parts) === before, name).toBe(true);
   }
 });

@@ -28,6 +28,8 @@ beforeEach(() => {
 afterEach(() => {
   vi.useRealTimers();
 });
+/** Two minutes are enough for the next day to come. */
+const lateInTheEvening = () => vi.setSystemTime(new Date(SUNDAY).setHours(23, 59, 0, 0));
 const pay = (player: Player, amount: number) => {
   for (const heard of spent) heard(player, amount);
 };
@@ -92,24 +94,29 @@ test('the hall of fame never closes: a client that loads its tables weeks later 
 });
 
 test('what was missed yesterday can be found again today, by everybody who could have done it', () => {
-  const game = new Game();
-  const one = new Other(game, '甲');
-  const left = () => one.heard(109001).at(-1);
-  expect(missedOf(one.player)).toEqual({});
-  game.clock.step(DAY);
+  /** An evening's deeds of a role, and what can be found again after midnight. */
+  const missed = (level: number, deeds: (player: Player) => void = () => {}) => {
+    lateInTheEvening();
+    const game = new Game();
+    const one = new Other(game, '甲');
+    one.player.role.level = level;
+    expect(missedOf(one.player)).toEqual({});
+    deeds(one.player);
+    game.clock.step(120_000);
+    const [left] = one.heard(109001).slice(-1) as { index: number; leftFindCount: number }[][];
+    return { one, left: Object.fromEntries(left?.map(({ index, leftFindCount }) => [index, leftFindCount]) ?? []) };
+  };
   // A beginner finds no road for escorts and no way to the world boss; without a guild there is no quiz.
-  expect(left()).toEqual([1, 3].map((index) => ({ index, leftFindCount: { 1: 1, 3: 5 }[index] })));
-  one.player.role.level = 50;
-  game.clock.step(DAY);
-  expect(left()).toEqual([1, 2, 3, 5].map((index) => ({ index, leftFindCount: { 1: 1, 2: 3, 3: 5, 5: 3 }[index] })));
-  for (let beast = 0; beast < 50; beast++) advance(one.player, Trial.hunt);
-  strike(one.player);
-  expect(one.heard(206005).at(-1)).toMatchObject({ duplicateLeftCount: 2 });
-  game.clock.step(DAY);
+  expect(missed(1).left).toEqual({ 1: 1, 3: 5 });
+  expect(missed(50).left).toEqual({ 1: 1, 2: 3, 3: 5, 5: 3 });
+  const { one, left } = missed(50, (player) => {
+    for (let beast = 0; beast < 50; beast++) advance(player, Trial.hunt);
+    strike(player);
+  });
+  expect(left).toEqual({ 2: 3, 3: 5, 5: 2 });
   // Pages that are open hear of the new day.
-  expect(one.heard(206005).at(-1)).toMatchObject({ duplicateLeftCount: 3 });
+  expect(one.heard(206005).slice(-2)).toMatchObject([{ duplicateLeftCount: 2 }, { duplicateLeftCount: 3 }]);
   expect(one.heard(206002).at(-1)).toMatchObject({ panelType: 1, selfRank: 0 });
-  expect(left()).toEqual([2, 3, 5].map((index) => ({ index, leftFindCount: { 2: 3, 3: 5, 5: 2 }[index] })));
 });
 
 test('strollers have no place in rankings, but can be looked up', () => {
@@ -127,6 +134,7 @@ test('strollers have no place in rankings, but can be looked up', () => {
 });
 
 test('a goal that comes anew each day is told each day, and the last one tells the sum', () => {
+  lateInTheEvening();
   const game = new Game();
   const me = new Other(game, '甲');
   const told = () => {
@@ -138,6 +146,6 @@ test('a goal that comes anew each day is told each day, and the last one tells t
   };
   const [first, again] = [told(), told()];
   expect(again.map(({ goal, now }) => [goal, now])).toEqual([[first.at(-1)?.goal, 2 * (first.at(-1)?.now ?? 0)]]);
-  game.clock.step(DAY);
+  game.clock.step(120_000);
   expect(told()).toEqual(first);
 });

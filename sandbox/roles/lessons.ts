@@ -13,6 +13,8 @@ export type Lesson = SkillRow & {
   beyond?: number;
 };
 export const SKILL_LEVELS = 5;
+/** What each level of a skill makes of its hurts, and of whatever else it does. */
+export const strengthAt = (level: number): number => 1 + 0.15 * (level - 1);
 const { single, group, help } = SkillKind;
 
 type Told = Pick<Lesson, 'from' | 'kind' | 'range' | 'mp' | 'cd' | 'hurt' | 'about'> & Partial<Lesson>;

@@ -9,8 +9,8 @@ import { stepOf } from './rebirth.ts';
 /** Star points of a rebirth level. */
 const POINTS = 10;
 export const Prize = { open: 0, ready: 1, claimed: 2 } as const;
-/** Levels whose reward was claimed. */
-export const noble = part('nobility', ({ role }): { claimed: number[] } => ({ claimed: role.level < 80 ? [] : [1, 2] }));
+/** Levels whose reward was claimed. Older worlds have those that were bought, too. */
+export const noble = part('nobility', ({ role }): { claimed: number[]; given?: number[] } => ({ claimed: role.level < 80 ? [] : [1, 2] }));
 /** Those who hear that a level was reached. */
 export const ennobled: ((player: Player) => void)[] = [];
 export const counted: Record<Counted, (player: Player) => number> = {

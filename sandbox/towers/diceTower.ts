@@ -92,9 +92,10 @@ export function spin(player: Player): void {
   bag.needRoom(PRIZES);
   bag.spend(`${PRICED}#${SPINS[won.length] ?? 0}`);
   bag.give(itemId, count);
-  bag.tell();
   won.push(index);
+  // First, so that the arrow turns before anybody reads what it brings.
   tellWheel(player, index);
+  bag.tell();
 }
 hunts.push((player) => {
   const own = climb(player);

@@ -47,3 +47,12 @@ export const Buffs = {
   cheer: spell(6, '鼓舞', 1005, 1_800_000, { deals: 110, icon: 'flying-flag', txt: '造成的伤害增加10%' }),
   primalSpirit: spell(7, '鸿蒙灵气', 1006, 300_000, { icon: 'sparkles', txt: '每持有30秒，属性提升30%，最多三次' }),
 } as const;
+
+const [LEAST, WHOLE] = [20, 100];
+/** The same spell of a skill that is so much stronger. */
+export const stronger = (spell: Spell, times: number): Spell => ({
+  ...spell,
+  ...(spell.lets && { lets: Math.max(LEAST, WHOLE - (WHOLE - spell.lets) * times) }),
+  ...(spell.swallows && { swallows: { ...spell.swallows, most: spell.swallows.most * times } }),
+  ...(spell.burns && { burns: spell.burns * times }),
+});

@@ -8,10 +8,10 @@ import { SkillKind } from '../../src/tables/skills.ts';
 import { DirectionUtil, STEP } from '../../src/world/Direction.ts';
 import type { Spot } from '../maps/types.ts';
 import { Attr, attributesOf } from '../roles/attributes.ts';
-import { type Lesson, lessons } from '../roles/lessons.ts';
+import { type Lesson, lessons, strengthAt } from '../roles/lessons.ts';
 import { learned, practise } from '../roles/skills.ts';
 import { sampleTables } from '../tables.ts';
-import { Buffs } from './buffs.ts';
+import { Buffs, stronger } from './buffs.ts';
 import { Minion } from './Companion.ts';
 import { distance, type Fighter } from './Fighter.ts';
 import type { Person } from './Person.ts';
@@ -28,24 +28,25 @@ const COMBINED = 100;
 const HASTE = 250;
 const STRETCH = 2;
 
-type Cast = { person: Person; lesson: Lesson; target: Fighter | undefined; at: Spot };
+/** `strength`: what the skill's level makes of it. */
+type Cast = { person: Person; lesson: Lesson; target: Fighter | undefined; at: Spot; strength: number };
 
 /** What some skills do beside hurting, or instead. */
 const SPECIAL: Record<number, (cast: Cast) => void> = {
   11051: charge,
   11091: draw,
-  12031: ({ person }) => person.put(Buffs.shield, person),
+  12031: ({ person, strength }) => person.put(stronger(Buffs.shield, strength), person),
   12051: ({ person, at, target }) => person.scene.ignite(person, at, target),
   12151: ({ person, at }) => jump(person, at),
-  12161: ({ person }) => call(person, person.player.role.sex === 2 ? summoned.herDouble : summoned.hisDouble, 0.4),
-  13021: ({ person, target }) => target?.put(Buffs.poison, person),
-  13031: ({ person, target }) => heal(person, target),
-  13041: ({ person }) => person.put(Buffs.ghosts, person),
-  13051: ({ person }) => person.put(Buffs.armour, person),
-  13061: ({ person }) => call(person, summoned.fox, 0.5),
-  13071: ({ person }) => person.put(Buffs.breath, person),
+  12161: ({ person, strength }) => call(person, person.player.role.sex === 2 ? summoned.herDouble : summoned.hisDouble, 0.4 * strength),
+  13021: ({ person, target, strength }) => target?.put(stronger(Buffs.poison, strength), person),
+  13031: heal,
+  13041: ({ person, strength }) => person.put(stronger(Buffs.ghosts, strength), person),
+  13051: ({ person, strength }) => person.put(stronger(Buffs.armour, strength), person),
+  13061: ({ person, strength }) => call(person, summoned.fox, 0.5 * strength),
+  13071: ({ person, strength }) => person.put(stronger(Buffs.breath, strength), person),
   13081: throwBack,
-  13141: ({ person }) => call(person, summoned.dragon, 0.9),
+  13141: ({ person, strength }) => call(person, summoned.dragon, 0.9 * strength),
 };
 
 /** False when it came to nothing; the caster then learns how long the skill really still cools. */
@@ -83,17 +84,18 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   if (mp) person.tellLife();
   if (isCombined) spendRage(person.player);
   if (learned(person.player)[1][skillId]) practise(person.player, skillId);
-  SPECIAL[skillId]?.({ person, lesson, target: target && (helps || person.mayHurt(target)) ? target : undefined, at });
+  const strength = strengthAt(level);
+  SPECIAL[skillId]?.({ person, lesson, strength, target: target && (helps || person.mayHurt(target)) ? target : undefined, at });
   scene.bury(targets, person);
   return true;
 }
 
 /** A share of life in battles of players, where strikes take no more. */
 const HEALS = 0.09;
-function heal(person: Person, target: Fighter | undefined): void {
+function heal({ person, target, strength }: Cast): void {
   const { scene, attack } = person;
   const who = target?.master ? target : person;
-  who.life.hp = Math.min(who.most.hp, who.life.hp + Math.round(scene.round ? who.most.hp * HEALS : attack[1]));
+  who.life.hp = Math.min(who.most.hp, who.life.hp + Math.round((scene.round ? who.most.hp * HEALS : attack[1]) * strength));
   who.tellLife();
 }
 function jump(person: Person, { x, y }: Spot): void {

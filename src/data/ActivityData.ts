@@ -44,6 +44,9 @@ const now = () => DateUtil.serverNow() / 1000;
 const runs = (row: ActivityRow | undefined): row is ActivityRow => !!row && ActivityTimeUtil.checkActivityState(row);
 const allRows = () => Object.values(cm.activitys).filter((row) => !!row);
 
+/** So many hunts of a weekend are asked for, and the title that they bring. */
+export const weekendGoal = (): number[] => splitNum(String(cm.global[GlobalId.weekendMaster]?.value ?? ''), '#');
+
 export class ActivityData extends ActivityEvents {
   activitygroups: Record<number, Record<number, ActivityBean | undefined> | undefined> = {};
   /** States of final rewards, and other single numbers, by activity. */
@@ -153,6 +156,11 @@ export class ActivityData extends ActivityEvents {
     this.xunbaoTimes[hunts.activityId] = hunts.num;
     if (cm.activitys[hunts.activityId]?.showType === ShowType.weekendMaster) this.xunbaoCount = hunts.num;
     this.sendNotif('activityHunts', hunts);
+  }
+  /** Of the weekend's hunts for treasure. */
+  weekendState(id: number): number {
+    if (this.activityfinal[id] === Reward.claimed) return Reward.claimed;
+    return this.xunbaoCount >= (weekendGoal()[0] ?? 0) ? Reward.ready : Reward.unmet;
   }
   updateCostYuanbao(cost: Message<4010>): void {
     this.yuanbaoNum[cost.activityId] = cost.num;

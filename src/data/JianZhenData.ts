@@ -57,7 +57,8 @@ export class JianZhenData extends DataBase<'jianzhen'> {
     return canRise(this.getCfgByPartLevel(part, this.getjzDataByPart(part, role).level + 1));
   }
   checkCanStrgthByPart(part: number, role = 1): boolean {
-    return canRise(this.getCfgByPartStrgth(part, this.getjzDataByPart(part, role).strength + 1));
+    const { level, strength } = this.getjzDataByPart(part, role);
+    return level > 0 && canRise(this.getCfgByPartStrgth(part, strength + 1));
   }
   checkCanJuexingByPart(part: number, role = 1): boolean {
     const { level, awakeLevel } = this.getjzDataByPart(part, role);

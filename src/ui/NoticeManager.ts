@@ -75,6 +75,7 @@ export class NoticeManager implements IGameEventHandler {
   private readonly standing = new Map<string, StandingNotice>();
   /** Banners and calls that wait for each other. */
   private readonly turns = new Set<NoticeStack>();
+  private kept: (readonly string[])[] | undefined;
   /** Where and when the last tap began, and what was said since. */
   private tap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, said: '' };
 
@@ -96,8 +97,21 @@ export class NoticeManager implements IGameEventHandler {
   }
   /** What came and went, in one or more lines; in a window it answers the tap that was just made, unless something else was said. */
   gain(lines: readonly string[]): void {
+    if (this.kept) {
+      this.kept.push(lines);
+      return;
+    }
     if (!uim.isBare && this.isTapped && !this.tap.said) this.answer(lines.join('，'));
     this.mention(lines);
+  }
+  /** While an arrow turns nobody reads what it will point at; the answer tells it. */
+  keepBack(): () => void {
+    this.kept ??= [];
+    return () => {
+      const kept = this.kept ?? [];
+      this.kept = undefined;
+      for (const lines of kept) this.gain(lines);
+    };
   }
   /** What happened by itself, in one or more lines. The chat keeps it; it floats only where nobody reads anything else. */
   mention(text: string | readonly string[], colour?: Colour): void {

@@ -76,8 +76,8 @@ export const ActivityTimeUtil = {
   toldOf: (seconds: number, { showOverTime = 0 }: ActivityRow): number =>
     seconds > 86_400 && showOverTime >= ENDLESS ? seconds % 86_400 : seconds,
   /** What pages write below their description. */
-  leftOf(seconds: number, row: ActivityRow): string {
-    if (seconds <= 0) return '活动倒计时：活动已结束';
+  leftOf(seconds: number, row: ActivityRow | undefined): string {
+    if (seconds <= 0 || !row) return '活动倒计时：活动已结束';
     const told = ActivityTimeUtil.toldOf(seconds, row);
     return `活动倒计时：${told < seconds ? DateUtil.getLeftTimeStr2(told) : DateUtil.getLeftTimeStr3(told)}`;
   },

@@ -1,16 +1,16 @@
 // The levels of every skill: each asks ten more levels of the role than the one before, and pages of martial arts.
 import type { SkillLevelRow } from '../../../src/tables/skills.ts';
-import { type Lesson, lessons, levelFor, SKILL_LEVELS } from '../../roles/lessons.ts';
+import { type Lesson, lessons, levelFor, SKILL_LEVELS, strengthAt } from '../../roles/lessons.ts';
 import type { Rows } from '../../tables.ts';
 
 const PAGES = 3042;
 function levels(lesson: Lesson): Record<number, SkillLevelRow> {
   const rows: Record<number, SkillLevelRow> = {};
   for (let level = 1; level <= SKILL_LEVELS; level++) {
-    const hurt = Math.round(lesson.hurt * (1 + 0.15 * (level - 1)));
+    const hurt = Math.round(lesson.hurt * strengthAt(level));
     rows[level] = {
       level,
-      show: lesson.about + (hurt ? `<br>造成${hurt}%伤害${lesson.mp ? `，消耗${lesson.mp}点法力` : ''}。` : ''),
+      show: `${lesson.about}<br>${hurt ? `造成${hurt}%伤害` : `效果${Math.round(100 * strengthAt(level))}%`}${lesson.mp ? `，消耗${lesson.mp}点法力` : ''}。`,
       mp: lesson.mp,
       cd: lesson.cd,
       hurt,

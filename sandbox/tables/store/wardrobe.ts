@@ -12,7 +12,8 @@ const GOODS: readonly (readonly [itemId: number, price: number, count?: number])
   [4601, 1200],
   ...HALOS.map((id) => [id, 600] as const),
   ...[3114, 3115, 3116].map((id) => [id, 800] as const),
-  ...garments.map((id) => [id, 300] as const),
+  // The later ones of a kind give more.
+  ...garments.map((id) => [id, 100 * (id % 10)] as const),
 ];
 export const rows: Rows<'store'> = Object.fromEntries(
   GOODS.map(([itemId, price, count = 1], i) => [

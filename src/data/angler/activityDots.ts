@@ -3,6 +3,7 @@ import { gd } from '../../globals.ts';
 import type { ActivityRow } from '../../tables/activities.ts';
 import { ShowType } from '../../tables/names/showTypes.ts';
 import { splitNum } from '../../utils/packed.ts';
+import { Reward } from '../ActivityData.ts';
 
 /** `null` leaves it to what the activity's goals say. */
 type Answer = boolean | null;
@@ -33,6 +34,7 @@ const DOTS: readonly Dot[] = [
   { types: [ShowType.dailyOffers], lit: ({ id }) => gd.activity.checkSurGIftHint(id, false) || gd.activity.rechargeRewardHint() },
   { types: [ShowType.dailyGifts], lit: (_row, _opened, onTab) => (onTab ? gd.activity.lcRechargeRewardHint() : null) },
   { types: [ShowType.singleRecharge], lit: () => gd.activity.checkOneRechargeHint() },
+  { types: [ShowType.weekendMaster], lit: ({ id }) => gd.activity.weekendState(id) === Reward.ready },
   { types: [ShowType.goldenEggs], lit: ({ id }) => gd.activity.checkEggHint(id) },
   { types: [ShowType.midAutumn], lit: (_, opened) => !opened || null },
   { types: [ShowType.suitRecycling], lit: ({ id }, _, onTab) => (onTab && id === 420 ? gd.angler.activityArmRecycleHint === 1 : null) },

@@ -15,5 +15,6 @@ export function pillHint(type: number, isHero: boolean): boolean {
   if (pill.level && pill.goldUsedNum < most && gd.bag.getCount(gold, { merge: true }) > 0) return true;
   return !!next && Logic.checkCostItems(isHero ? next.cost1 : next.cost);
 }
-export const someHint = (isHero: boolean): boolean => Object.keys(cm.liandan).some((type) => pillHint(Number(type), isHero));
+export const someHint = (isHero: boolean): boolean =>
+  (!isHero || Logic.haveHero()) && Object.keys(cm.liandan).some((type) => pillHint(Number(type), isHero));
 export const checkNingDanHint: Rule = { keeps: ['ningDanHint'], find: () => ({ ningDanHint: someHint(false) || someHint(true) }) };

@@ -24,7 +24,7 @@ export const checkshenxuanqhHint: Rule = {
 
 /** Whether a role can pay for its soul of a beast. */
 export function checkOneshenxuan(role: number, beast: number): boolean {
-  const row = cm.shenxuanzengfu[beast]?.[Math.max(1, gd.shenxuan.getShenxuanZfInfo(role, beast).level)];
+  const row = cm.shenxuanzengfu[beast]?.[gd.shenxuan.getShenxuanZfInfo(role, beast).level + 1];
   const { condition, cost } = soulAsks(row, role);
   return !!row && Logic.checkCondition(condition) && pairs(cost).every(([item, count]) => gd.bag.getCount(item) >= count);
 }

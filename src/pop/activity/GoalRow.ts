@@ -10,12 +10,17 @@ export type ActivityGoal = { config: ActivityGoalRow; msg: ActivityRow };
 
 export const stateOf = ({ config: { goal, type }, msg }: ActivityGoal): number =>
   gd.activity.getActivityBean(msg.id, goal, type)?.rewardState ?? Reward.unmet;
-/** What can be claimed comes first, what was claimed last. */
+/** Others were faster, and nothing is left of it. */
+function isGone({ config: { goal, type, count }, msg }: ActivityGoal): boolean {
+  const bean = gd.activity.getActivityBean(msg.id, goal, type);
+  return !!count && !!bean && bean.leftCount <= 0 && bean.rewardState !== Reward.claimed;
+}
+/** What can be claimed comes first, what was claimed or is gone last. */
 const ORDER = [1, 0, 2];
 
 export function goalsOf(msg: ActivityRow): ActivityGoal[] {
   const goals = (cm.activitygoals[msg.id] ?? []).filter(({ showcondition }) => Logic.checkCondition(showcondition));
-  const place = (goal: ActivityGoal) => ORDER[stateOf(goal)] ?? 0;
+  const place = (goal: ActivityGoal) => (isGone(goal) ? 2 : (ORDER[stateOf(goal)] ?? 0));
   return goals.map((config) => ({ config, msg })).sort((a, b) => place(a) - place(b) || a.config.id - b.config.id);
 }
 export const claimGoal = ({ config: { goal, type }, msg }: ActivityGoal): void => net.ActivityModel.ins().claim(msg.id, type, goal, 1);
@@ -26,7 +31,7 @@ export class GoalRow extends OfferRow<ActivityGoal> {
     const bean = gd.activity.getActivityBean(msg.id, config.goal, config.type);
     const { link } = config;
     const state = bean?.rewardState ?? Reward.unmet;
-    const usedUp = !!config.count && !!bean && bean.leftCount <= 0 && state !== Reward.claimed;
+    const usedUp = isGone(goal);
     return {
       text: config.goalShow,
       note: this.noteOf(goal),

@@ -43,6 +43,8 @@ const LingLongTaCircleSkin = skin(
 );
 export class LingLongTaCircle extends skinned(UIBase, LingLongTaCircleSkin) {
   private isTurning = false;
+  /** Lets out what the wheel has brought. */
+  private tell = () => {};
   private cost: CostComponent | null = null;
 
   protected override myCreated(): void {
@@ -95,6 +97,7 @@ export class LingLongTaCircle extends skinned(UIBase, LingLongTaCircleSkin) {
   /** The arrow stops anywhere beside its prize, and the frame blinks. */
   private spin(place: number): void {
     this.isTurning = true;
+    this.tell = this.owns(ncm.keepBack());
     this.arrow %= 360;
     clock
       .tween<{ arrow: number }>(this)
@@ -108,6 +111,7 @@ export class LingLongTaCircle extends skinned(UIBase, LingLongTaCircleSkin) {
       return;
     }
     this.isTurning = false;
+    this.tell();
     this.showWheel();
   }
 }

@@ -66,7 +66,7 @@ export class NewFakeVipPanel extends skinned(UIBase, NewFakeVipPanelSkin) {
   override update(id: Note): void {
     if (id === 'starGoals') this.updateCount();
     if (id === 'starGoalClaimed' && gd.newFakeVipData.rewardStateData[this.level] === Prize.claimed) flyItems(this.list_reward);
-    if (id === 'starGoalClaimed' || id === 'starGoal') {
+    if (id === 'starGoalClaimed' || id === 'starGoal' || id === 'starGoals') {
       this.updateRadioBtn();
       this.updateRewardBtnState();
     }

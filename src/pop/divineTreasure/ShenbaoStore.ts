@@ -54,7 +54,7 @@ export class ShenbaoStore extends skinned(PopUpBase, ShenbaoStoreSkin) {
     const { pack } = this;
     const row = gd.store.getStroeListById(StoreData.Store_shenbao).find(({ id }) => id === pack?.storeid);
     this.offer = row?.id ?? 0;
-    this.txt_level.text = pack ? `${Logic.SectionToChinese(pack.rank)}阶礼包` : '';
+    this.txt_level.text = pack ? `${Logic.SectionToChinese(pack.rank)}阶${pack.star}星礼包` : '';
     this.list_reward.items = BoxUtil.getItemOrBox(pack?.showGoods);
     this.list_reward.x = (WIDTH - this.list_reward.contentWidth) / 2;
     this.addUseConsumption(row && { cost: `${row.moneyType}#${gd.store.getStoreItemPrice(row)}`, needShowAll: true }, 160, 200);

@@ -65,6 +65,8 @@ export class ActivityExpRefining extends skinned(ActivityPage, ExpRefiningSkin) 
     const over = left <= 0 || !this.row;
     this.btn_lqjl.enabled = !over;
     for (const part of [this.txt_title, this.txt_count, this.txt_after, this.txt_to, this.arrow]) part.visible = !over;
+    // Alone it stands in the middle.
+    this.txt_from.x = this.txt_lv.x = over ? 282 : 150;
     this.txt_no.markup = over ? '今日炼制次数已用完' : `剩余炼制次数：${Html.str(left, Logic.getCol(50))}次`;
     this.showCost();
     const { level, exp } = gd.player;

@@ -114,7 +114,8 @@ export class ActivityMidAutumn extends skinned(ActivityPage, MidAutumnSkin) {
     const boxes = this.boxes.filter((box) => !!beanOf(box));
     const [first] = boxes;
     if (!first) return;
-    const points = beanOf(first)?.now ?? 0;
+    // Each goal stops counting at its own mark.
+    const points = Math.max(...boxes.map((box) => beanOf(box)?.now ?? 0));
     const cap = boxes.at(-1)?.info.maxPoint ?? 0;
     this.txt_val.text = points;
     assign(this.img_progress, { maximum: 1, value: Math.ceil(trackFill(Math.min(points, cap), boxes, 1000)) / 1000 });

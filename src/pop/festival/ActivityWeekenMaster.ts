@@ -1,6 +1,6 @@
 // The weekend's master of hunts: whoever digs often enough is paid for it and bears the title.
 import { rewardList } from '../../controls/cells.ts';
-import { Reward } from '../../data/ActivityData.ts';
+import { Reward, weekendGoal } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -8,14 +8,12 @@ import { cm, gd } from '../../globals.ts';
 import { button, group, image, label, progressBar } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
-import { GlobalId } from '../../tables/names/global.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { splitNum } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 import { claimOwn } from '../activity/claimOwn.ts';
@@ -36,8 +34,7 @@ export class ActivityWeekenMaster extends skinned(ActivityPage, MasterSkin) {
   private MaxCount = 0;
 
   private get state(): number {
-    if (gd.activity.activityfinal[this.actMsg.id] === Reward.claimed) return Reward.claimed;
-    return gd.activity.xunbaoCount >= this.MaxCount ? Reward.ready : Reward.unmet;
+    return gd.activity.weekendState(this.actMsg.id);
   }
   protected override myCreated(): void {
     super.myCreated();
@@ -48,7 +45,7 @@ export class ActivityWeekenMaster extends skinned(ActivityPage, MasterSkin) {
   }
   protected override refr(): void {
     const { activityType, param } = this.actMsg;
-    const [count = 0, title = 0] = splitNum(String(cm.global[GlobalId.weekendMaster]?.value ?? ''), '#');
+    const [count = 0, title = 0] = weekendGoal();
     this.MaxCount = count;
     super.refr();
     this.bg.source = `resource/jpg/activity_${activityType}.jpg`;

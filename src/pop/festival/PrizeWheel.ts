@@ -2,7 +2,7 @@
 import { BagEquipRender50 } from '../../controls/cells.ts';
 import { assign } from '../../engine/assign.ts';
 import { Box } from '../../engine/box.ts';
-import { clock } from '../../globals.ts';
+import { clock, ncm } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
 import { partOf } from '../../kit/skin.ts';
 import type { WheelRow } from '../../tables/activities.ts';
@@ -48,12 +48,14 @@ export class PrizeWheel extends Box {
     );
     const ease = (k: number) => 1 - (1 - k) ** 3;
     this.turning = true;
+    const tell = this.owns(ncm.keepBack());
     this.img_arrow.rotation %= 360;
     clock
       .tween(this.img_arrow)
       .to({ rotation: 360 * ROUNDS + this.angleOf(place) }, TIME, ease)
       .call(() => {
         this.turning = false;
+        tell();
         stopped();
       });
   }

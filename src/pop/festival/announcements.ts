@@ -9,6 +9,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE_TOP } from '../activity/activitySkin.ts';
 import { type ActivityGoal, claimGoal } from '../activity/GoalRow.ts';
@@ -46,13 +47,15 @@ export class ContractRow extends OfferRow<ActivityGoal> {
   protected offer(goal: ActivityGoal): Offer {
     const { config } = goal;
     const { ContractLevel } = gd.activity;
+    const isNext = ContractLevel === config.goal - 1;
+    const isReady = isNext && Logic.checkCostItems(config.cost);
     return {
       text: config.goalShow,
       note: ownedText(config.cost).join('  '),
       rewards: config.showReward,
-      state: ContractLevel >= config.goal ? Reward.claimed : ContractLevel === config.goal - 1 ? Reward.ready : Reward.unmet,
+      state: ContractLevel >= config.goal ? Reward.claimed : isReady ? Reward.ready : Reward.unmet,
       claim: () => claimGoal(goal),
-      unmet: { label: '未解锁' },
+      unmet: { label: isNext ? '缔 结' : '未解锁' },
       ready: '缔 结',
       done: '已缔结',
     };

@@ -45,10 +45,11 @@ const goalOf = (activityId: number, id: number): ActivityGoalRow | undefined => 
   const value = cm.mastershow[activityId]?.[id]?.value;
   return cm.activitygoals[activityId]?.find((goal) => goal.goal === value && !goal.index);
 };
-function milestoneState(activityId: number, id: number): number {
+function milestoneOf(activityId: number, id: number) {
   const goal = goalOf(activityId, id);
-  return (goal && gd.activity.getActivityBean(activityId, goal.goal, goal.type)?.rewardState) ?? Reward.unmet;
+  return goal && gd.activity.getActivityBean(activityId, goal.goal, goal.type);
 }
+const milestoneState = (activityId: number, id: number): number => milestoneOf(activityId, id)?.rewardState ?? Reward.unmet;
 
 const RIGHT = 128;
 const below = { x: RIGHT, y: 204, width: 736, height: 308 };
@@ -79,7 +80,9 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
   /** A group of goals, or one of the shops. */
   private curGroup = 1;
   private readonly left = new Countdown(this, (seconds) => {
-    if (this.actMsg) this.txt_left.text = ActivityTimeUtil.leftOf(seconds, this.actMsg);
+    // At its end the trial is none any more.
+    const { actMsg } = this;
+    if (actMsg || !seconds) this.txt_left.text = ActivityTimeUtil.leftOf(seconds, actMsg);
   });
 
   private get actMsg(): ActivityRow | undefined {
@@ -118,7 +121,7 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
       return;
     }
     this.showDays();
-    this.showGoals();
+    this.showGroups();
     this.showMilestones();
   }
 
@@ -191,8 +194,8 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
   private showMilestones(): void {
     const { actMsg, milestones } = this;
     const boxes = milestones.map(({ id, value }) => ({ id, needPoints: value }));
-    const goal = actMsg && goalOf(actMsg.id, milestones[0]?.id ?? 0);
-    const done = (goal && actMsg && gd.activity.getActivityBean(actMsg.id, goal.goal, goal.type)?.now) ?? 0;
+    // Each of them stops counting at its own mark.
+    const done = Math.max(0, ...milestones.map(({ id }) => milestoneOf(actMsg?.id ?? 0, id)?.now ?? 0));
     this.list_reward.places = trackPlaces(boxes, TRACK);
     this.list_reward.items = boxes;
     this.img_bar.width = trackFill(done, boxes, TRACK);

@@ -45,7 +45,8 @@ class LingQiRender extends skinned(Renderer<Spirit>, LingQiRenderSkin) {
   showCost(): void {
     if (!this.assembled || !this.data) return;
     const { id, state } = this.data;
-    const isReady = state === NEXT && Logic.checkCostItems(cm.lingqi[id]?.cost);
+    const row = cm.lingqi[id];
+    const isReady = state === NEXT && Logic.checkCostItems(row?.cost) && Logic.checkCondition(row?.condition);
     this.txt_state.text = state === AWAKE ? '已激活' : isReady ? '可激活' : '未激活';
     this.txt_state.color = state === AWAKE || isReady ? 'good' : 'quiet';
   }

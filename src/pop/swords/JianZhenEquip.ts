@@ -15,7 +15,6 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
-import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { JianZhenEquipSkin, PLACES } from './JianZhenEquip.skin.ts';
 
@@ -123,7 +122,7 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
     const [[itemId, count] = [0, 0]] = pairs(next.cost);
     const owned = gd.bag.getCount(itemId, { merge: true });
     const ink = owned >= count ? 'good' : 'bad';
-    if (owned >= count && Logic.checkCondition(next.condition)) this.updateUIEff(this.btn_sj, UIEffect.BUTTON_EFF_RED);
+    if (gd.jianzhen.checkCanStrgthByPart(this.nowPart, this.heroType)) this.updateUIEff(this.btn_sj, UIEffect.BUTTON_EFF_RED);
     this.txt_cost.style = COST;
     this.txt_cost.markup = `消耗${cm.item[itemId]?.[ItemCol.name]}:${Html.str(owned, ink)}/${Html.str(count, ink)}`;
   }

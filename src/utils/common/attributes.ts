@@ -39,6 +39,9 @@ const rangeOf = (id: number) => RANGES.find(([min]) => min === id);
 /** The lower end of a range, such as attack. */
 export const isSpecialAttr = (id: number): boolean => rangeOf(id) !== undefined;
 export const isSpecialAttrMax = (id: number): boolean => RANGES.some(([, max]) => max === id);
+/** The upper end of a range stands in the line of the lower one, unless it comes alone. */
+const toldWithLower = (id: number, ...lists: ReadonlyMap<number, number>[]): boolean =>
+  RANGES.some(([min, max]) => max === id && lists.some((list) => list.has(min)));
 export const getMaxAttrId = (id: number): number => rangeOf(id)?.[1] ?? 0;
 export const getSpecialAttrName = (id: number): string => rangeOf(id)?.[2] ?? '';
 
@@ -79,7 +82,7 @@ export function getZSAttr(attributes: string | undefined, look: AttrLook = {}, o
   const lines: AttrLine[] = [];
   for (const [n, id] of getAttrIndex([...values.keys()]).entries()) {
     const row = cm.attribute_score[id];
-    if (!row?.display || isSpecialAttrMax(id)) continue;
+    if (!row?.display || toldWithLower(id, values)) continue;
     const of = (map: Map<number, number> | null, key = id) => (map?.get(key) ?? 0) * mult;
     const value = of(values);
     const base = of(bases);
@@ -145,7 +148,7 @@ export function getTipsAttr(
   const added = getAttrMap(getNewAttr(bonuses.map((list) => careerPart(list, career))));
   const line = (id: number): string => {
     const row = cm.attribute_score[id];
-    if (!row?.display || isSpecialAttrMax(id)) return '';
+    if (!row?.display || toldWithLower(id, own, added)) return '';
     const max = getMaxAttrId(id);
     const write = (map: Map<number, number>) => {
       const value = map.get(id) ?? 0;

@@ -35,6 +35,7 @@ test.each([
   ['two a line', '1#19|36#15|11#3', { perLine: 2 }, '生命：19MP：15\n攻速：3'],
   ['widened, wide characters counted twice', '1#19|36#15', { perLine: 2, padTo: 10 }, '生命：19  MP：15'],
   ['ranges, before everything else', '1#9|4#3|5#7', {}, '攻　　击：3-7\n生命：9'],
+  ['an upper end that comes alone', '5#9', {}, '攻击：9'],
   ['shares and multiples', '12#150', { mult: 2 }, '暴击：3.00%'],
   ['the part of the career', '1#1&1#2&1#3', {}, '生命：1'],
   ['the part of the hero', '1#1&1#2&1#3', { isHero: true }, '生命：2'],
