@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
 import type { MapRow } from '../tables/maps.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import type { AlertDialog } from './AlertDialog.ts';
 
 /** The player has died on a map of that kind. */
 function die(canBuyRelive: number, leftFreeReliveCount = 0, money = 100) {
@@ -32,7 +33,14 @@ test('the player comes back in town or on the spot, for free, for money or by wa
   const poor = die(1, 0, 14);
   poor.me.tap('原地复活');
   expect(poor.asked).toEqual([]);
-  poor.me.find('前往充值');
+  // It steps aside for the shop, which lies below it.
+  const isSeen = () => poor.me.texts.includes('回城复活');
+  poor.me.tap((poor.me.game.zorlGame.baseLayer.alerts.children.at(-1) as AlertDialog).btn_agree);
+  poor.me.wait(200);
+  expect([!!poor.me.game.uim.getUI(UIType.store), isSeen()]).toEqual([true, false]);
+  poor.me.game.uim.hide(UIType.store);
+  poor.me.wait(200);
+  expect(isSeen()).toBe(true);
 
   const waiting = die(0);
   waiting.me.wait(5100);

@@ -7,6 +7,7 @@ import { skinned } from '../kit/skinned.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Lang } from '../utils/Lang.ts';
@@ -20,9 +21,13 @@ const IN_TOWN = 1;
 const ON_THE_SPOT = 2;
 const OTHER_MAP = 67001;
 const REVIVAL = 67019;
+const SHOPS = [UIType.store, UIType.itemSources];
+const LOOK = 100;
 
 export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin) {
   protected override modal = true;
+  /** The player looks for what revival costs. */
+  private isShopping = false;
   private readonly left = new Countdown(
     this,
     (seconds) => {
@@ -38,6 +43,7 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
     super.myCreated();
     this.btn_cancel.on(TP, () => net.MapModel.ins().revive(IN_TOWN));
     this.btn_agree.on(TP, () => this.reviveHere());
+    this.every(LOOK, () => this.stepAside());
   }
   protected override refr(): void {
     super.refr();
@@ -77,7 +83,14 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
     const { cost, txt } = this.death;
     const [[itemId] = [0]] = pairs(cost);
     if (txt || Logic.checkCostItems(cost)) net.MapModel.ins().revive(ON_THE_SPOT);
-    else gd.bag.showLack(itemId);
+    else {
+      gd.bag.showLack(itemId);
+      this.isShopping = true;
+    }
+  }
+  /** Shops lie below it: it comes back when they have closed. */
+  private stepAside(): void {
+    this.visible = !(this.isShopping && SHOPS.some((uiType) => uim.getUI(uiType)));
   }
   /** Where the server does not revive by itself, the player wakes up in town. */
   private timeOver(): void {

@@ -4,7 +4,6 @@ import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, ncm, net } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
-import { openLink } from '../host/page.ts';
 import { button, image, input, label } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { GlobalId } from '../tables/names/global.ts';
@@ -14,6 +13,7 @@ import { BoxUtil } from '../utils/BoxUtil.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Lang } from '../utils/Lang.ts';
 import { md5 } from '../utils/md5.ts';
+import { openPage } from './openPage.ts';
 
 const PROMPT = '请输入激活码序列号';
 
@@ -55,9 +55,8 @@ export class BindMobileAlert extends skinned(PopUpBase, BindMobileSkin) {
       else net.WelfareModel.ins().redeem(code, true);
     });
     this.btn_bind.on(TP, () => {
-      const address = phonePage();
       this.closeUI();
-      if (address) openLink(address);
+      openPage('手机绑定', phonePage());
     });
   }
   protected override refr(): void {

@@ -1,11 +1,11 @@
 // Recommends the desktop client to players in a browser; opens with the name of its picture.
 import { TP } from '../engine/touch.ts';
-import { openLink } from '../host/page.ts';
 import { settings } from '../host/settings.ts';
 import { button, image, label } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
+import { openPage } from './openPage.ts';
 
 const ClientPopSkin = popSkin(
   { title: '桌面客户端', width: 520, height: 300 },
@@ -19,8 +19,8 @@ export class ClientPop extends skinned(PopUpBase, ClientPopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_go.on(TP, () => {
-      openLink(settings.desktopClient);
       this.closeUI();
+      openPage('客户端下载', settings.desktopClient);
     });
   }
   protected override refr(): void {

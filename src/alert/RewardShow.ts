@@ -38,7 +38,10 @@ export class RewardShow extends skinned(PopUpBase, RewardShowSkin) {
     this.updateInfo();
   }
   override update(id: Note): void {
-    if (DRAWN.has(id)) this.updateInfo();
+    if (!DRAWN.has(id)) return;
+    const { visible: couldClaim } = this.btn_get;
+    this.updateInfo();
+    if (couldClaim && this.state === State.claimed) this.closeUI();
   }
   private get state(): number {
     const id = this.opd.num(2) ?? 0;

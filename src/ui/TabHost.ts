@@ -1,7 +1,7 @@
 // Tabs and the page that they show: windows with tabs and pages with tabs of their own stand on it.
 import type { Note } from '../data/notifications.ts';
 import { assign } from '../engine/assign.ts';
-import { cm, gd, ncm, platformManager } from '../globals.ts';
+import { cm, gd, ncm, platformManager, uim } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Scroller } from '../kit/scroller.ts';
 import { RadioButton, RadioGroup } from '../kit/toggle.ts';
@@ -9,6 +9,7 @@ import type { ActivityRow } from '../tables/activities.ts';
 import { Logic } from '../utils/Logic.ts';
 import { UIBase } from './UIBase.ts';
 import { UIData } from './UIData.ts';
+import { UIType } from './uiTypes.ts';
 
 export type Tab = {
   name: string;
@@ -146,6 +147,7 @@ export abstract class TabHost extends UIBase {
   /** The player has tapped a tab: it opens, or the choice goes back. */
   protected radioChangeHandler(tab: number): void {
     if (this.isOpen(tab, true)) {
+      uim.hide(UIType.itemSources);
       this.opd.args.length = this.tabArgument;
       this.opd.args.push(tab, ...(this.openedWith.get(tab) ?? []));
       this.onRadioSelected(tab);

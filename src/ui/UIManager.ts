@@ -29,10 +29,16 @@ const IN_PLAY = new Set<number>([
   ...[UIType.bag, UIType.storage, UIType.trade, UIType.recycling, UIType.character, UIType.otherPlayer],
   ...[UIType.dragonPatterns, UIType.zodiac, UIType.targets],
 ]);
+/** They explain the window that they lie on. */
+const NOTES = [UIType.rules, UIType.recycleTips];
 type Closable = UIBase & { btn_close?: Button };
 const isSeen = ({ visible }: Container): boolean => visible;
 const windowsOf = (...layers: readonly Container[]): Closable[] =>
   layers.flatMap(({ children }) => children.filter((it): it is Closable => it instanceof UIBase && it.visible));
+function windowAt(touched: Container | null): UIBase | undefined {
+  for (let at = touched; at; at = at.parent) if (at instanceof UIBase && at.uiType >= FIRST_WINDOW) return at;
+  return undefined;
+}
 function pressClose({ btn_close: close }: Closable): void {
   if (close?.visible) close.emit(TP, new FederatedPointerEvent(mStage.boundary));
 }
@@ -61,7 +67,10 @@ export class UIManager {
       if (key === 'Escape' && !this.getUI<Console>(UIType.console)?.keepsEscape) this.closeTopmost();
       if (key === CONSOLE_KEY && gameVars.debug && !Capability.mobileUI) this.showOrHide(UIType.console);
     });
-    mStage.on('pointerdown', ({ target }) => this.bringToFront(target));
+    mStage.on('pointerdown', ({ target }) => {
+      this.bringToFront(target);
+      this.closeNotes(target);
+    });
     mStage.on('press', (at, time) => this.press(at, time));
   }
 
@@ -89,6 +98,20 @@ export class UIManager {
   /** Of windows that the player can arrange, the one touched comes to the top. */
   private bringToFront(touched: Container | null): void {
     for (let at = touched; at; at = at.parent) if (at instanceof UIBase && canDrag(at.uiType)) at.parent?.addChild(at);
+  }
+
+  /** Whoever touches the window again has read them. The tap itself may open or close one: that counts more. */
+  private closeNotes(touched: Container | null): void {
+    const window = windowAt(touched);
+    if (!window || NOTES.some((uiType) => uiType === window.uiType)) return;
+    const open = NOTES.filter((uiType) => this._views.has(uiType)).map((uiType) => [uiType, this.uiCreateTimeDic[uiType]] as const);
+    if (!open.length) return;
+    const stop = mStage.on('pointerup', () => {
+      stop();
+      clock.next(() => {
+        for (const [uiType, since] of open) if (this.uiCreateTimeDic[uiType] === since) this.hide(uiType);
+      });
+    });
   }
 
   private classOf(uiType: number): (new () => UIBase) | undefined {

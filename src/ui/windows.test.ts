@@ -138,6 +138,22 @@ test('behind a question nothing is heard, and Escape closes what lies on top, on
   expect(open()).toEqual([false, false]);
 });
 
+test('what explains a window closes when that is touched, and what tells of ways when its tab changes', () => {
+  const { me, uim } = start();
+  me.enterVeteran();
+  const window = me.open<SamplesPop>(SAMPLES);
+  window.position.set(0, 0);
+  const rules = me.open(UIType.rules, new UIData(TextId.siege));
+  rules.position.set(700, 200);
+  me.tap('规则说明');
+  me.wait(50);
+  expect(uim.getUI(UIType.rules)).toBe(rules);
+  me.open(UIType.itemSources, new UIData(undefined, 3041)).position.set(700, 200);
+  me.tap('列\n表');
+  me.wait(50);
+  expect([UIType.rules, UIType.itemSources, SAMPLES].map((uiType) => !!uim.getUI(uiType))).toEqual([false, false, true]);
+});
+
 test('what is refused hides nothing', () => {
   const { me, uim, gd } = start();
   const below = me.open(SAMPLES);

@@ -38,8 +38,7 @@ test('trials: boxes of the day open in the preview, rewards of the week on the p
   me.wait(100);
   me.tap((me.game.uim.getUI(UIType.rewardList) as RewardShow).btn_get);
   me.wait(100);
-  expect(gd.lilian.dailyRewards).toEqual({ 1: 1 });
-  me.game.uim.hide(UIType.rewardList);
+  expect([gd.lilian.dailyRewards, me.game.uim.getUI(UIType.rewardList)]).toEqual([{ 1: 1 }, undefined]);
   me.tap('领 取');
   me.wait(100);
   expect([gd.lilian.weekRewards, gd.lilian.weekPoint]).toEqual([{ 11: 1 }, 250]);

@@ -1,7 +1,7 @@
 // Who plays: asked for the protection of minors. What is typed goes to the server and nowhere else.
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd, ncm, net } from '../../globals.ts';
+import { gd, ncm, net, uim } from '../../globals.ts';
 import { button, input, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
@@ -36,7 +36,9 @@ export class IdentityPop extends skinned(PopUpBase, IdentityPopSkin) {
   protected override refr(): void {
     this.bindSubject(gd.fcm);
     const { canClose = false } = (this.opd.data ?? {}) as { canClose?: boolean };
-    this.btn_close.visible = this.uiType !== UIType.identity || canClose;
+    const isDemanded = this.uiType === UIType.identity;
+    this.btn_close.visible = !isDemanded || canClose;
+    if (isDemanded) uim.hide(UIType.realName);
   }
   override update(id: Note, state?: unknown): void {
     if (id !== 'identityBound' || !state) return;
