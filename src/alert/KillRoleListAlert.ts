@@ -4,7 +4,6 @@ import { clock, emIns, gd } from '../globals.ts';
 import { Renderer } from '../kit/renderer.ts';
 import { image, label, list, progressBar, radio, radioGroup, scroller, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
-import { Capability } from '../shell/Capability.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
@@ -91,8 +90,7 @@ export class KillRoleListAlert extends skinned(PopUpBase, KillRoleListAlertSkin)
   }
   override onResize(stageWidth: number, stageHeight: number): void {
     // Neither on the own character nor on the keys.
-    const x = Capability.mobileUI ? stageWidth / 2 + 40 : stageWidth - this.width - 330;
-    this.position.set(x, Math.max(8, (stageHeight - this.height) / 2 - 60));
+    this.position.set(stageWidth / 2 + 40, Math.max(8, (stageHeight - this.height) / 2 - 60));
   }
 }
 

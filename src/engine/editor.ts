@@ -38,6 +38,12 @@ export function pageEditor(canvas: HTMLCanvasElement): Editor {
     };
     const left = () => input.blur();
     field.addEventListener('blur', left);
+    // Escape leaves the field first, and closes what it stands in only when pressed again.
+    field.addEventListener('keydown', (key) => {
+      if (!(key instanceof KeyboardEvent) || key.key !== 'Escape' || key.isComposing) return;
+      key.stopPropagation();
+      input.blur();
+    });
     const remove = overlay(canvas, field, input, keepText);
     close = () => {
       field.removeEventListener('blur', left);

@@ -60,10 +60,10 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
     this.updateBagGridNumber();
   }
   private make(row: SystemButton): RoundButton {
-    const { name, text, key } = row;
+    const { name, text, tip = text, key } = row;
     const made = assign(new RoundButton(), { name, text, up: name, down: `${name}-on` });
     made.on(TP, () => this.follow(row));
-    if (key) normalTips(made, `${text}(${key})`);
+    if (key) normalTips(made, `${tip}(${key})`);
     return made;
   }
   private follow({ opens, tab }: SystemButton): void {

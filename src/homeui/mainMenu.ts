@@ -9,6 +9,8 @@ export type SystemButton = {
   /** Also its picture's. */
   name: string;
   text: string;
+  /** What the tooltip calls it, when that is something else. */
+  tip?: string;
   /** The player's, from which on it shows. */
   level?: number;
   /** Opens it too, on the desktop. */
@@ -84,7 +86,7 @@ const BUTTONS: readonly SystemButton[] = [
       some(a.cosPlayRedHitHero),
   },
   { name: 'btn_option', text: '设置', opens: UIType.settings },
-  { name: 'btn_shangcheng', text: '商城', level: 10, key: 'O', opens: UIType.store },
+  { name: 'btn_shangcheng', text: '商城', tip: '商铺', level: 10, key: 'O', opens: UIType.store },
   {
     name: 'btn_hecheng',
     text: '合成',
@@ -99,11 +101,13 @@ const BUTTONS: readonly SystemButton[] = [
   { name: 'btn_baoshi', text: '宝石', level: 35, opens: UIType.gems, hint: (a) => a.baoshiHint || a.awakeHint || a.baoshiHithero },
   { name: 'btn_douzhuan', text: '斗转', level: 45, opens: UIType.spiritPower },
   { name: 'btn_map', text: '地图', key: 'M', opens: UIType.worldMap, desktop: true },
-  { name: 'btn_rank', text: '排行', level: 20, key: 'N', opens: UIType.rankings },
+  { name: 'btn_rank', text: '排行', tip: '排名', level: 20, key: 'N', opens: UIType.rankings },
 ];
 
 /** What this edition offers to a player of that level. */
 export function offeredButtons(): readonly SystemButton[] {
   return BUTTONS.filter(({ opens, level = 1, desktop }) => uim.has(opens) && level <= gd.player.level && !(desktop && Capability.mobileUI));
 }
+/** The first button that opens a window, whether it shows yet or not. */
+export const buttonOf = (window: number): SystemButton | undefined => BUTTONS.find(({ opens }) => opens === window);
 export const isLit = ({ hint, spares }: SystemButton): boolean => !(spares && !grownTo('allDots')) && !!hint?.(gd.angler);

@@ -3,6 +3,7 @@ import type { AnglerData } from '../data/AnglerData.ts';
 import { cm, gd, uim } from '../globals.ts';
 import { QuestionId } from '../tables/names/questions.ts';
 import { splitNum } from '../utils/packed.ts';
+import { buttonOf } from './mainMenu.ts';
 
 export type Upgrade = {
   name: string;
@@ -42,7 +43,7 @@ const ROWS: readonly Row[] = [
 ];
 const leadsSomewhere = (link: string): boolean => {
   const [kind, target = 0] = splitNum(link, '#');
-  return kind === 1 ? uim.has(target) : !!cm.deliver[target];
+  return kind === 1 ? uim.has(target) && (buttonOf(target)?.level ?? 1) <= gd.player.level : !!cm.deliver[target];
 };
 
 /** Those whose dot is lit, in the order of the table. */

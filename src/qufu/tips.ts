@@ -14,6 +14,13 @@ export class Veil extends Scene {
   protected override createChildren(): void {
     super.createChildren();
     this.addChildAt(new Ground(), 0);
+    this.owns(mStage.on('keydown', ({ key }) => key === 'Escape' && this.isTopmost && this.leave()));
+  }
+  private get isTopmost(): boolean {
+    return this.parent?.children.findLast((one) => one instanceof Veil) === this;
+  }
+  protected leave(): void {
+    this.dispose();
   }
   override onResize(width: number, height: number): void {
     this.position.set((width - this.width) >> 1, (height - this.height) >> 1);
@@ -28,7 +35,10 @@ const AskSkin = skin(
     btn: button('', { x: 150, y: 140, width: 140, height: 40 }),
   },
 );
-export class Ask extends skinned(Veil, AskSkin) {}
+export class Ask extends skinned(Veil, AskSkin) {
+  /** It waits for its answer. */
+  protected override leave(): void {}
+}
 
 const ReadSkin = skin(
   { width: 960, height: 500 },

@@ -44,7 +44,8 @@ export class DragManager {
     this.stopEvent();
     const layer = zorlGame.baseLayer.getLayerByUIType(UIType.tips);
     const picture = layer.addChild(Object.assign(new Image(), { source: icon, width: SIZE, height: SIZE, pivot: SIZE / 2 }));
-    const follow = (point: Point) => picture.position.copyFrom(layer.toLocal(point));
+    // The same movement may end it before it is told here.
+    const follow = (point: Point) => picture.destroyed || picture.position.copyFrom(layer.toLocal(point));
     follow(mStage.pointer);
     const listeners = [
       mStage.on('pointermove', ({ global }) => follow(global)),

@@ -19,7 +19,7 @@ import type { Hero } from './Hero.ts';
 import { HurtKind } from './HurtKind.ts';
 import { Layer } from './layers.ts';
 import type { Player } from './Player.ts';
-import { type EntityId, type EntityType, type FrameClock, OWN_SIDE } from './types.ts';
+import { type EntityId, EntityType, type FrameClock, OWN_SIDE } from './types.ts';
 
 /** Between two steps the legs go on for so long: steps of others may come late. */
 const GRACE = 120;
@@ -33,6 +33,8 @@ const OVER_HEAD = 12;
 const REACH = 26;
 /** How tall somebody counts whose pictures are still on the way. */
 const UNSEEN = 50;
+/** They answer to their names, too. */
+const PEOPLE: readonly EntityType[] = [EntityType.NPC, EntityType.PLAYER];
 
 export class AnimalEntity extends Entity {
   action: number = Action.stand;
@@ -189,6 +191,7 @@ export class AnimalEntity extends Entity {
     const { animal } = this;
     if (!animal?.visible) return false;
     const up = this.y - y;
+    if (PEOPLE.includes(this.entityType) && this._entityInfo?.hits(x, y)) return true;
     return Math.abs(x - this.x) < REACH * animal.scale.y && up > -14 && up < (animal.tall || UNSEEN) + 10;
   }
 

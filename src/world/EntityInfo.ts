@@ -179,6 +179,10 @@ export class EntityInfo {
     if (!this.seen) return [];
     return this.rows.map(({ left, right, top, bottom }) => ({ left: x + left, right: x + right, top: y + top, bottom: y + bottom }));
   }
+  /** Whether a line that is shown lies under a point of the map. */
+  hits(x: number, y: number): boolean {
+    return this.named && this.room.some(({ left, right, top, bottom }) => x >= left && x <= right && y >= top && y <= bottom);
+  }
   /** The colour that a line has from now on, whatever text it gets. */
   setTxtColor(kind: EntityInfoType, color: number): void {
     this._colorSet.set(kind, color);

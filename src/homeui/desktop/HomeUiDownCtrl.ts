@@ -23,6 +23,8 @@ export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) 
     this.btn_targets.on(TP, () => uim.showOrHide(UIType.targets));
     this.btn_out.on(TP, askToLeave);
     normalTips(this.btn_out, '退出角色(ALT+X)');
+    normalTips(this.grp_auto, '自动(Z)');
+    normalTips(this.btn_zq, '骑乘(D)');
   }
   protected override refr(): void {
     super.refr();

@@ -46,6 +46,28 @@ test('letters open windows, numbers cast, and Escape closes what was opened last
   expect([uim.getUI(UIType.compound), used.mock.calls.length]).toEqual([undefined, 2]);
 });
 
+test('Enter begins a line of chat and sends it, and the keys belong to the game again', () => {
+  const { me, uim, press, gd } = start();
+  const { txt_input } = uim.getUI<ChatMaxCtrl>(UIType.chat) as ChatMaxCtrl;
+  press('Enter');
+  expect(txt_input.focused).toBe(true);
+  txt_input.type('大家好');
+  press('Enter');
+  expect([txt_input.focused, txt_input.text, gd.chat.sendMsgHistory]).toEqual([false, '', ['大家好']]);
+  me.game.alertDlgManager.showAlert('何去何从？');
+  press('Enter');
+  expect(txt_input.focused).toBe(false);
+});
+
+test('a key whose window has no button yet says from which level on', () => {
+  const { me, uim, press } = start((other) => other.enter());
+  press('i');
+  me.read('合成15级开启');
+  expect(uim.getUI(UIType.compound)).toBeUndefined();
+  press('d');
+  me.read('还没有坐骑');
+});
+
 test('the bar offers the combined skill to whoever has a hero, and the windows that are there', () => {
   const { me, uim, bar } = start();
   expect([uim.getUI(UIType.touchBar), bar.hejiBtn.visible]).toEqual([undefined, true]);

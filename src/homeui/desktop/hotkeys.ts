@@ -1,10 +1,10 @@
 // The keyboard of the desktop layout.
 import type { Key } from '../../engine/stage.ts';
-import { emIns, gd, mStage, net, uim } from '../../globals.ts';
+import { emIns, gd, mStage, ncm, net, uim } from '../../globals.ts';
 import { askToLeave } from '../../ui/askToLeave.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import type { H5HomeUIUpCtrl } from '../H5HomeUIUpCtrl.ts';
-import { offeredButtons } from '../mainMenu.ts';
+import { buttonOf, offeredButtons } from '../mainMenu.ts';
 import { canRide, ride } from '../ride.ts';
 
 /** By position: those of the first row, then of the second. */
@@ -19,14 +19,23 @@ const ACTIONS: Record<string, (up: H5HomeUIUpCtrl) => void> = {
   H: (up) => up.showMoshi(!up.msGro.visible),
   Y: () => void emIns.firstPlayer?._entityAI?.tabSelectMonster(),
   A: () => {
-    if (!emIns.firstPet) return;
+    if (!emIns.firstPet) {
+      ncm.err('还没有召唤兽');
+      return;
+    }
     petOrder = (petOrder % PET_ORDERS) + 1;
     net.SlaveModel.ins().order(petOrder);
   },
-  D: () => canRide() && ride(),
+  D: () => (canRide() ? ride() : ncm.err('还没有坐骑')),
   ' ': () => gd.player.checkUseNuQiSkill(),
 };
 
+/** A window has its key from the day on which it has its button. */
+function openWindow(window: number): void {
+  const { text = '', level } = buttonOf(window) ?? {};
+  if (offeredButtons().some(({ opens }) => opens === window)) uim.showOrHide(window);
+  else ncm.err(uim.has(window) && level ? `${text}${level}级开启` : '暂未开放');
+}
 function press({ key, ctrlKey, altKey }: Key, up: H5HomeUIUpCtrl): void {
   // What lies behind a question hears no key, as it hears no click.
   if (uim.topmost?.bgRect?.touchEnabled) return;
@@ -39,7 +48,7 @@ function press({ key, ctrlKey, altKey }: Key, up: H5HomeUIUpCtrl): void {
   const hand = HAND_KEYS.indexOf(name);
   const window = CommonUtils.getUIByKey(name);
   if (hand >= 0) gd.player.usehandyKey(hand);
-  else if (offeredButtons().some(({ opens }) => opens === window)) uim.showOrHide(window);
+  else if (window) openWindow(window);
   else ACTIONS[name]?.(up);
 }
 export const bindHotkeys = (up: H5HomeUIUpCtrl): (() => void) => mStage.on('keydown', (key) => press(key, up));

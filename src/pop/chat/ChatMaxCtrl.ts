@@ -2,8 +2,9 @@
 import { Channel, type ChatMessage } from '../../data/ChatData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
+import { TextInput } from '../../engine/input.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd } from '../../globals.ts';
+import { gd, uim } from '../../globals.ts';
 import { place } from '../../homeui/places.ts';
 import { button, group, image, input, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -135,6 +136,14 @@ export class ChatMaxCtrl extends skinned(ChatWindow, ChatMaxSkin) {
     }
   }
 
+  /** Without any line that is written in, Enter begins one here. */
+  protected override enter(): void {
+    if (TextInput.active) super.enter();
+    else if (!uim.topmost?.bgRect) {
+      if (!this.grp_input.visible) this.select(Channel.all);
+      this.txt_input.focus();
+    }
+  }
   private select(channel: number): void {
     this._curSelect = this.occupation.selectedValue = gd.chat.lastEnterChannel = channel;
     this.curSendType = channel || Channel.world;

@@ -47,9 +47,15 @@ export abstract class ChatWindow extends UIBase {
     this.btn_emoji.on(TP, () => this.pages.showOrHideGrpPage(Page.emoji));
     this.btn_bag.on(TP, () => this.pages.showOrHideGrpPage(Page.bag));
     this.btn_pos.on(TP, () => this.onShowPos());
-    this.owns(mStage.on('keydown', ({ key }) => key === 'Enter' && this.txt_input.focused && this.sendMsg()));
+    this.owns(mStage.on('keydown', ({ key }) => key === 'Enter' && this.enter()));
     this.owns(() => this.foldPages());
     this.initHistoryIndex();
+  }
+  /** What was written goes out, and the keys belong to the game again. */
+  protected enter(): void {
+    if (!this.txt_input.focused) return;
+    if (this.txt_input.text.trim()) this.sendMsg();
+    this.txt_input.blur();
   }
   private get pages(): ChatPagePanel {
     return (uim.getUI(UIType.chatPages) ?? uim.show(UIType.chatPages)) as unknown as ChatPagePanel;

@@ -3,7 +3,7 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { LongWenAlert } from './LongWenAlert.ts';
 import { OtherRolePop } from './OtherRolePop.ts';
 import { RolePop } from './RolePop.ts';
-import { SkillHotKeyPop } from './SkillHotKeyPop.ts';
+import { DesktopSkillKeysPop, SkillHotKeyPop } from './SkillHotKeyPop.ts';
 import {
   OtherRolePomoPop,
   OtherRolePop_sq,
@@ -30,4 +30,5 @@ export const feature: Feature = {
     [UIType.otherShishen]: OtherRolePop_ss,
     [UIType.otherArtifacts]: OtherRolePop_sq,
   },
+  desktop: { [UIType.skillKeys]: DesktopSkillKeysPop },
 };
