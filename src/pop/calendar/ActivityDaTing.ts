@@ -15,6 +15,8 @@ import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { type Event, eventsOn, weekday } from './events.ts';
 
+/** So many have room beside the way there. */
+const MOST_PRIZES = 4;
 const ICON = 34;
 const MINUTE = 60_000;
 const BACKDROPS = 3;
@@ -54,7 +56,7 @@ export class ActivityRiLiRender extends skinned(Renderer<Event>, ActivityRiLiRen
     this.img_icon.source = ResUrl.url(cfg.icon, ICON);
     this.img_bg.source = `resource/jpg/bg_riczy_0${(this.itemIndex % BACKDROPS) + 1}.jpg`;
     this.txt_level.markup = `开启条件：${Html.str(`${cfg.level}级`, Logic.getCol(50))}`;
-    this.itemArr.items = BoxUtil.getItemOrBox(cfg.items);
+    this.itemArr.items = BoxUtil.getItemOrBox(cfg.items).slice(0, MOST_PRIZES);
     clock.clear(this.keyid);
     this.show('wks');
     const row = cm.dailyActivityTime[cfg.activityid];
