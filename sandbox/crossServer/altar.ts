@@ -8,6 +8,7 @@ import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { altars, garden, gorge } from '../maps/halls.ts';
 import { demand } from '../roles/conditions.ts';
+import { hunts } from '../roles/tasks.ts';
 import { did } from '../story/deeds.ts';
 import { GARDEN } from '../tables/duplicate/garden.ts';
 import { sampleTables } from '../tables.ts';
@@ -42,13 +43,15 @@ function open(player: Player, mapId: number, condition: string | undefined, dupl
   demand(player, condition);
   needsFeet(player);
   letIn(player, mapId, duplicateId);
-  did(player, 'altar');
 }
 door(
   [...altars, gorge].map(({ id }) => id),
   (player, mapId) => open(player, mapId, mapPlay[mapId]?.condition),
 );
 door(GARDEN, (player) => open(player, garden.id, duplicate[GARDEN]?.condition, GARDEN));
+
+const demons = altars.flatMap(({ haunts }) => haunts.map(({ monsterId }) => monsterId));
+hunts.push((player, monsterId) => void (demons.includes(monsterId) && did(player, 'altar')));
 
 const SEALED = new Map([...altars.map(({ id }) => [id, altarSeals] as const), [garden.id, gardenSeals]]);
 limits.push(({ scene }, { player }) => {

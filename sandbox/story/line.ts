@@ -401,11 +401,11 @@ export const LINE: readonly Step[] = [
       name: '迷失之地',
       by: ELDER,
       does: ['altar'],
-      text: '去一处迷失之地',
+      text: '击败恶魔祭坛的恶魔',
       link: '1#583#4',
       points: [['btn_tz', '从这里进去。']],
     },
-    ...{ say: '有些地方地图上没有，去过的人也说不清在哪儿。但确实有。', praise: '你回来了，这就够了。' },
+    ...{ say: '有些地方地图上没有，去过的人也说不清在哪儿。但确实有，还有恶魔守着。', praise: '你回来了，这就够了。' },
   },
   {
     ...{ level: 43, name: '魔军', by: ELDER, monsterId: 106, count: 40, text: '在荒原北口击退魔族小卒' },

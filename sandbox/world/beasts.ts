@@ -313,7 +313,7 @@ export const beasts: readonly Beast[] = [
     exp: 0,
     finds: [],
   },
-  leader(181, '祭坛恶魔', 4012, 50, HALL, { scale: 150 }, [PILL]),
+  leader(181, '祭坛恶魔', 4012, 42, HALL, { scale: 150 }, [PILL]),
   leader(182, '祭坛魔君', 4112, 75, HALL, { scale: 150 }, [
     ...heirlooms(
       piecesOf('圣灵'),

@@ -30,6 +30,10 @@ export class AlertDlgManager {
     const buttons = row?.buttons?.split('#') ?? YES_NO;
     return this.creat({ id, args, text: Lang.get(row?.zhushi ?? '', ...args), title: '提示', buttons, answer, offerSkip, cost });
   }
+  /** It has answered itself. */
+  withdraw(id: QuestionId): void {
+    this.open.find((one) => one.parent && one.asks(id, []))?.dispose();
+  }
   private creat(question: Question): AlertDialog | null {
     if (zorlGame.dinghaoing) return null;
     const dialog = new AlertDialog();

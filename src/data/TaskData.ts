@@ -1,5 +1,5 @@
 // The player's tasks: the main one, one of each daily kind, the boards, and the walk to where they are done.
-import { audioManager, clock, cm, emIns, gd, ncm, net, sceneEffectManager, uim } from '../globals.ts';
+import { alertDlgManager, audioManager, clock, cm, emIns, gd, ncm, net, sceneEffectManager, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Task } from '../net/modules/task.ts';
 import { GlobalId } from '../tables/names/global.ts';
@@ -91,6 +91,8 @@ export class TaskData extends DataBase<'task'> {
   /** The task that is being run. */
   ingTaskid?: TaskInfo;
   oldtaskid = 1;
+  /** The player was asked whether to fly to its map. */
+  private asksFor?: TaskInfo | undefined;
   /** Where that leads to, until the player stands there or has gone elsewhere. */
   private aim?: Place | undefined;
   /** The main task's current goal and the one before, −1 for none. */
@@ -326,8 +328,10 @@ export class TaskData extends DataBase<'task'> {
     if (accepted && cm.task[task.id]?.showboss && uim.has(UIType.taskBoss)) uim.show(UIType.taskBoss, new UIData(task));
     if (this.openWindow(task)) return;
     if (this.isElsewhere(task)) {
-      if (this.h5TaskTouchbol) askOnce(QuestionId.travelForTask, () => this.transForTask(task));
-      else this.transForTask(task);
+      if (this.h5TaskTouchbol) {
+        this.asksFor = task;
+        askOnce(QuestionId.travelForTask, () => this.transForTask(task));
+      } else this.transForTask(task);
     } else if (accepted && task.id === COMBINED.task) useCombined();
     else if (task.type > DAILY && task.state === TaskState.Finish) {
       this.sendNotif('taskTapped');
@@ -376,6 +380,10 @@ export class TaskData extends DataBase<'task'> {
   }
   /** The player has ended a way, or was brought somewhere: at the running task's place the work begins. */
   arrived(): void {
+    if (this.asksFor && !this.isElsewhere(this.asksFor)) {
+      this.asksFor = undefined;
+      alertDlgManager.withdraw(QuestionId.travelForTask);
+    }
     const { aim } = this;
     const player = emIns.firstPlayer;
     if (!player || aim?.mapId !== gd.map.curMapId || player.pathArr?.length) return;

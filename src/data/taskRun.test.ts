@@ -20,6 +20,15 @@ test('a task leads to its place, also from another map and by teleport, and ther
   expect([gd.map.curMapId, hunts()]).toEqual([2, 101]);
 
   gd.arpgInst.setAutoFight();
+  // The question whether to fly goes when one has walked there.
+  gd.map.gotoStagePoint(30, 30, 1);
+  wait(() => gd.map.curMapId === 1);
+  gd.task.follow(task);
+  const asks = () => me.texts.includes('任务在另一张地图，现在就过去吗？');
+  const asked = asks();
+  gd.map.gotoStagePoint(50, 80, 2);
+  wait(() => gd.map.curMapId === 2);
+  expect([asked, asks()]).toEqual([true, false]);
   me.wait(2000);
   gd.task.transForTask(task);
   me.wait(500);

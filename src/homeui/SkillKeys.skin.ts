@@ -2,15 +2,17 @@ import { button, group, image, skin } from '../kit/skin.ts';
 
 /** The dial's middle is that of its group; the large key stands nearer to the thumb. */
 export const DIAL = 234;
+/** The middle of the large key, both ways. */
+export const THUMB = 176;
 export const SkillKeysSkin = skin(
   { width: 2 * DIAL, height: 2 * DIAL },
   {
     /** What lies between the keys is no ground to walk on. */
-    ground: group({ touchEnabled: true }, {}),
+    ground: group({ x: THUMB, y: THUMB, touchEnabled: true }, {}),
     grp_skills: group({ x: DIAL, y: DIAL, width: 2 * DIAL, height: 2 * DIAL }, {}),
-    grp_skillBtn0: group({ x: 176, y: 176 }, {}),
+    grp_skillBtn0: group({ x: THUMB, y: THUMB }, {}),
     grp_seek: group(
-      { x: 176, y: 176, visible: false },
+      { x: THUMB, y: THUMB, visible: false },
       {
         img_p: image('y_h5h_img34', { y: -80 }),
         img_h: image('y_h5h_img37', { x: -66, y: 48 }),

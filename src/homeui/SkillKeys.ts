@@ -1,8 +1,7 @@
 // The keys under the right thumb: a large one, a page of smaller ones or a dial that turns, and the rage key.
-import type { FederatedPointerEvent, PointData } from 'pixi.js';
+import { Circle, type FederatedPointerEvent, type PointData } from 'pixi.js';
 import type { Note } from '../data/notifications.ts';
 import { SettingId } from '../data/settings.ts';
-import { assign } from '../engine/assign.ts';
 import { ease } from '../engine/ease.ts';
 import { resources } from '../engine/resources.ts';
 import { TP } from '../engine/touch.ts';
@@ -17,11 +16,13 @@ import { H5HeJikey } from './keys/H5HeJikey.ts';
 import { H5Shortcutkey, H5ShortcutkeyLarge } from './keys/H5Shortcutkey.ts';
 import { SEARCHES, searchTowards } from './keys/targets.ts';
 import { place } from './places.ts';
-import { DIAL, SkillKeysSkin } from './SkillKeys.skin.ts';
+import { DIAL, SkillKeysSkin, THUMB } from './SkillKeys.skin.ts';
 
 const PAGE = 9;
 /** The size of a target's marker. */
 const SIGN = 36;
+/** The size of a key, and the way from the middle of the large one to its neighbours' at least. */
+const [KEY, NEXT] = [72, 138];
 /** Cells that are searched for a target. */
 const REACH = 20;
 /** The dial's rotation with its other half in reach, and how far it must be turned to go on by itself. */
@@ -146,7 +147,11 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
   }
   /** Who has one skill needs no second page. */
   private showPages(): void {
-    this.btn_cskill.visible = !this.onDial && (this.secondPage || this.keys.filter(({ visible }) => visible).length > 1);
+    const shown = this.keys.filter(({ visible }) => visible);
+    this.btn_cskill.visible = !this.onDial && (this.secondPage || shown.length > 1);
+    // To a little beyond the outermost of them.
+    const ring = shown.filter(({ intIndex }) => intIndex > 0).map(({ x, y }) => Math.hypot(x - THUMB, y - THUMB));
+    this.ground.hitArea = new Circle(0, 0, Math.max(...ring, NEXT) + KEY);
   }
   private turnPage(): void {
     this.secondPage = !this.secondPage;
@@ -226,8 +231,7 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
   }
 
   override onResize(): void {
-    const { right, bottom, width, height } = place('keys');
+    const { right, bottom } = place('keys');
     this.position.set(right - CORNER.x, bottom - CORNER.y);
-    assign(this.ground, { x: CORNER.x - width, y: CORNER.y - height, width, height });
   }
 }

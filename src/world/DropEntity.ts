@@ -92,7 +92,9 @@ export class DropEntity extends Entity implements ILimitedPoolItem {
     this.display = null;
   }
   override hits(x: number, y: number): boolean {
-    return this.inView && Math.abs(x - this.x) < 22 && Math.abs(y - this.y + 6) < 20;
+    if (!this.inView) return false;
+    const named = this._entityInfo?.room.some(({ left, right, top, bottom }) => x > left && x < right && y > top && y < bottom);
+    return named || (Math.abs(x - this.x) < 22 && Math.abs(y - this.y + 6) < 20);
   }
   returnToPool(): void {}
   disposePermanent(): void {

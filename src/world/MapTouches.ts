@@ -124,7 +124,10 @@ export class MapTouches {
     this.startTouchTimeID = 0;
     const { x, y } = gameSceneManager.mapPoint(mousePiont.x, mousePiont.y);
     if (this.hitTestDown(x, y, true)) return;
+    const aims = gd.skill.usingSkillid > 0 && Capability.mobileUI;
     this.clickSpace();
+    // The finger has shown the place of a skill, not a way.
+    if (aims) return;
     clock.clear(this.moveTimeId);
     this.moveTimeId = clock.every(HOLD, () => this.holdOn());
   }
@@ -153,7 +156,7 @@ export class MapTouches {
       emIns.mouseRole = null;
       return false;
     }
-    const entity = emIns.mouseRole ?? (drop && cellsBetween(drop, player) ? drop : null);
+    const entity = emIns.mouseRole ?? drop;
     if (!entity) {
       if (attack || player.fighterObject.career === 1) ai.attacking = false;
       return false;

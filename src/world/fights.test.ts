@@ -13,7 +13,7 @@ import { UIType } from '../ui/uiTypes.ts';
 import type { Entity } from './Entity.ts';
 
 const [WARRIOR, MAGE, TAOIST] = [1, 2, 3];
-const [CHARGE, THRUST, FOX, DOUBLE] = [11051, 11031, 13061, 12161];
+const [CHARGE, THRUST, FOX, DOUBLE, BOLT, SHIELD, WALL] = [11051, 11031, 13061, 12161, 12011, 12031, 12051];
 const [PET, MINION] = [7, 9];
 
 /** A role who knows some skills, on a field with a single hare that holds still. */
@@ -26,7 +26,7 @@ function stage({ career = WARRIOR, skills = [] as number[], veteran = false } = 
   const { emIns, gd, net } = me.game;
   const person = player.game.world.person(player);
   const { scene } = person;
-  scene.monsters.length = 0;
+  for (const one of [...scene.monsters]) scene.dismiss(one);
   person.life.mp = 500;
   const own = () => emIns.firstPlayer as Entity;
   own().fighterObject.trueMp = 500;
@@ -292,4 +292,70 @@ test('what was called says a word now and then; beasts go easy on newcomers', ()
     return sum;
   };
   expect(lost(20) / lost(21)).toBeCloseTo(0.8, 1);
+});
+
+test('one thumb steers while the other fights; whoever is left behind is the target no more', () => {
+  const { me, emIns, gd, hare, cell, own, scene } = stage({ career: MAGE, skills: [BOLT] });
+  const prey = hare(3, 0);
+  const [x] = cell();
+  const { curInstance } = me.game.gameSceneManager;
+  curInstance?.moveByVirtual(6);
+  me.wait(300);
+  gd.player.useSkill(BOLT);
+  me.wait(1200);
+  expect(prey.life.hp).toBeLessThan(1e6);
+  expect(cell()[0]).toBeLessThan(x - 2);
+  expect(emIns.lastSelect).toBe(prey.id.toString());
+  me.wait(6000);
+  expect([emIns.lastSelect, own()._entityTargetId]).toEqual([null, null]);
+  curInstance?.moveByVirtual(-1);
+  // From here she sees nobody.
+  const [stood, hp] = [cell(), prey.life.hp];
+  gd.player.useSkill(BOLT);
+  me.wait(1500);
+  expect([cell(), prey.life.hp, scene.monsters.length]).toEqual([stood, hp, 1]);
+});
+
+test('a wall of fire burns under a target within reach, else it waits for a tap on the ground', () => {
+  const { me, gd, hare, person, scene } = stage({ career: MAGE, skills: [WALL] });
+  gd.player.useSkill(WALL);
+  expect([gd.skill.usingSkillid, me.texts.includes('点击地面施放')]).toEqual([WALL, true]);
+  gd.skill.usingSkillid = -1;
+  const prey = hare(4, 0);
+  gd.player.useSkill(WALL);
+  me.wait(1500);
+  expect([gd.skill.usingSkillid, person.ready.has(WALL), prey.life.hp < 1e6, scene.monsters.length]).toEqual([-1, true, true, 1]);
+});
+
+test('after a skill of her own automatic fighting goes on with all it knows, first against who strikes her', () => {
+  const { me, gd, emIns, hare, own, person, scene } = stage({ career: MAGE, skills: [BOLT, SHIELD] });
+  const [near, far] = [hare(2, 0), hare(5, 0)];
+  const cast = vi.spyOn(person.scene, 'tell');
+  gd.arpgInst.struckBy = { uid: far.id.toString(), at: me.game.clock.now };
+  gd.arpgInst.setAutoFight(1);
+  me.wait(500);
+  expect(emIns.lastSelect).toBe(far.id.toString());
+  gd.player.useSkill(BOLT);
+  me.wait(1500);
+  // The shield has worn off, and can be cast again.
+  person.ready.clear();
+  gd.skill.skillCDs[SHIELD] = 0;
+  own().fighterObject.arpgBuffList = {};
+  cast.mockClear();
+  me.wait(6000);
+  const skills = cast.mock.calls.flatMap(([, id, payload]) => (id === 69002 ? [(payload as { skillId: number }).skillId] : []));
+  expect(skills).toContain(SHIELD);
+  expect([near.dead, scene.monsters.length]).toEqual([false, 2]);
+});
+
+test('the hero who shall fight goes for whoever strikes her master', () => {
+  const { me, net, hare, person } = stage({ veteran: true });
+  net.HeroModel.ins().callOut(true);
+  me.wait(500);
+  const foe = hare(3, 0);
+  me.wait(3000);
+  expect(foe.life.hp).toBe(1e6);
+  person.lose(1, foe);
+  me.wait(4000);
+  expect(foe.life.hp).toBeLessThan(1e6);
 });

@@ -37,9 +37,9 @@ function stage() {
       return drops;
     },
     left: () => [...scene.drops.values()].map(({ itemId }) => itemId),
-    tap({ spot }: Drop) {
+    tap({ spot }: Drop, up = 0) {
       const { scrollX, scrollY, curscale } = gameSceneManager;
-      const at = [(spot.x * 48 + 24 + scrollX) * curscale, (spot.y * 32 + 10 + scrollY) * curscale] as const;
+      const at = [(spot.x * 48 + 24 + scrollX) * curscale, (spot.y * 32 + 10 - up + scrollY) * curscale] as const;
       me.pointer('pointerdown', ...at);
       me.pointer('pointerup', ...at);
     },
@@ -95,4 +95,25 @@ test('names on the ground follow the filter at once', () => {
     me.wait(100);
     expect(names()).toHaveLength(shown);
   }
+});
+
+test('a tap on one piece, or on its name, collects what lies around it, but for what the filter leaves', () => {
+  const { me, player, lay, left, tap } = stage();
+  // On open ground, where nobody stands before it.
+  player.game.world.travel(player, { mapId: 2, x: 62, y: 74 });
+  me.wait(300);
+  const bag = new Bag(player);
+  bag.take(SWORD, 3);
+  bag.tell();
+  const { cm, net } = me.game;
+  const { id = 0 } =
+    Object.values(cm.pickup)
+      .flatMap((group) => Object.values(group ?? {}))
+      .find((row) => row?.itemid === POTION) ?? {};
+  net.RoleModel.ins().keepSetting(id, 1, 0, -1, -1);
+  const [first] = lay(3, GOLD, SWORD, POTION, SWORD);
+  // The name stands over the picture.
+  if (first) tap(first, 24);
+  me.wait(6000);
+  expect(left()).toEqual([POTION]);
 });

@@ -141,7 +141,19 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
       : [Object.keys(gd.bag.bagDic).length, gd.bag.maxItemGridCount];
     this.txt_count.text = `${used}/${all}`;
     this.itemList.items = this.BagType ? inscriptionPage() : bagPage(this.lastSelectIndex);
-    if (!this.BagType) this.clearReserved();
+    if (this.BagType) return;
+    this.countPages();
+    this.clearReserved();
+  }
+  /** The tabs of the further pages tell how many things lie there. */
+  private countPages(): void {
+    const places = Object.values(gd.bag.bagDic).map(({ gridIndex }) => Math.floor(gridIndex / PAGE));
+    for (const button of this.occupation.buttons) {
+      const { value: page } = button;
+      const count = places.filter((one) => one === page).length;
+      const name = this.tabs[page]?.name ?? '';
+      if (page > 0 && page !== WAREHOUSE_TAB) button.label = [...name, ...(count ? [count] : [])].join('\n');
+    }
   }
   private clearReserved(): void {
     for (const { lid, to } of stranded()) {

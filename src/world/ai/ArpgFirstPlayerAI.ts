@@ -18,6 +18,8 @@ import { cellOf, cellsBetween, isDead } from './targets.ts';
 
 /** A skill that was asked for and waits until the player is ready and near enough. */
 type Order = { skillId: number; cell?: Cell; inLine?: boolean };
+/** Cells around a touched piece from which the others are collected, too. */
+const AROUND = 4;
 /** Ask again for a drop that the server has not given after so many milliseconds. */
 const PATIENCE = 2000;
 const [WALK, RUN] = [1, 2];
@@ -32,8 +34,8 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   /** The skill that is used on, when the player wants that. */
   private last = 0;
   private busyUntil = 0;
-  /** The cell from which the player wants whatever lies there. */
-  private fetches = '';
+  /** The cell from which the player wants whatever lies there, and then what lies around it. */
+  private fetches: Cell | undefined;
   /** What it is on the way to, to gather or search it. */
   private workplace = '';
   private readonly asked = new Map<string, number>();
@@ -57,7 +59,9 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   }
   /** What the hands ask for goes first. */
   protected decide(player: Entity): boolean {
-    return this.obey(player) || this.steer(player) || this.beginWork(player) || this.follow(player) || this.fight(player);
+    return (
+      this.obey(player) || this.steer(player) || this.beginWork(player) || this.follow(player) || this.collect(player) || this.fight(player)
+    );
   }
   override moveComplete(player: Entity, _result: boolean): void {
     this.checkPanel2();
@@ -79,6 +83,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   /** Forgets where it was going. */
   protected rest(player: Entity): void {
     player.pathArr = null;
+    this.fetches = undefined;
     this.workplace = '';
     gd.map.lastTouchedPoint = null;
     gd.arpgInst.findNPCid = 0;
@@ -88,6 +93,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     if (touched) {
       gd.map.lastTouchedPoint = null;
       gd.arpgInst.findNPCid = 0;
+      this.fetches = undefined;
       const [x, y] = cellOf(player);
       const far = Math.max(Math.abs(touched[0] - x), Math.abs(touched[1] - y));
       const forward = DirectionUtil.getForwardByGridXY(x, y, ...touched);
@@ -127,7 +133,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     const player = emIns.firstPlayer;
     if (!player) return;
     this.stop();
-    this.fetches = forDrop ? `${x}_${y}` : '';
+    this.fetches = forDrop ? [x, y] : undefined;
     const from = cellOf(player);
     const goal = gd.map.nearestCell(...from, x, y);
     player.pathArr = goal ? gd.map.findPath(...from, ...goal) : null;
@@ -316,7 +322,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   /** Whoever stands on it has it, unless the filter leaves it lying. */
   private pickHere(player: Entity): void {
     const [x, y] = cellOf(player);
-    const wanted = this.fetches === `${x}_${y}`;
+    const wanted = this.fetches?.join() === `${x},${y}`;
     for (const drop of Object.values(emIns.getAllDrop())) {
       const { gridX, gridY, dropdata } = drop.gameObject as DropObject;
       if (gridX !== x || gridY !== y || !(wanted || gd.player.checkPinkuUp(dropdata?.[0]))) continue;
@@ -324,6 +330,24 @@ export class ArpgFirstPlayerAI extends ArpgAI {
       if (gd.bag.fits(dropdata?.[0])) this.take(drop);
       else gd.bag.tellFull();
     }
+  }
+  /** What lies around the piece that was touched, one after the other. */
+  private collect(player: Entity): boolean {
+    const { fetches } = this;
+    if (!fetches) return false;
+    const near = ({ gameObject: { gridX, gridY } }: Entity) =>
+      Math.max(Math.abs(gridX - fetches[0]), Math.abs(gridY - fetches[1])) <= AROUND;
+    const [next] = Object.values(emIns.getAllDrop())
+      .filter((drop) => near(drop) && cellsBetween(player, drop) && !this.wasAsked(drop) && this.isWelcome(drop))
+      .sort((a, b) => cellsBetween(player, a) - cellsBetween(player, b));
+    if (next && this.approach(player, next)) return true;
+    this.fetches = undefined;
+    return false;
+  }
+  private isWelcome(drop: Entity): boolean {
+    const { dropdata, gridX, gridY } = drop.gameObject as DropObject;
+    if (!gd.map.grid?.isFree(gridX, gridY)) return false;
+    return gd.player.checkPinkuUp(dropdata[0]) && this.checkPick2(drop) && gd.bag.fits(dropdata[0]);
   }
   protected take(drop: Entity): void {
     if (clock.now < (this.asked.get(drop.uid) ?? 0)) return;
