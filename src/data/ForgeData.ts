@@ -242,7 +242,9 @@ export class ForgeData extends DataBase<'forge'> {
     const level = piece.itemStarBean?.level ?? 0;
     const { levelMax, bySoul } = cm.upStarMax[row?.[ItemCol.quality] ?? 0] ?? { levelMax: Object.keys(stars).length, bySoul: '' };
     const most = Math.min(levelMax, priceAfter(bySoul, piece.refineSoulLevel ?? 0) || levelMax);
-    return { level, most, levelMax, next: stars[level + 1] };
+    const tier = Math.floor(Math.max(0, level - 1) / 10);
+    const lit = level - tier * 10;
+    return { level, most, levelMax, next: stars[level + 1], tier, lit, places: Math.max(lit, Math.min(10, levelMax - tier * 10)) };
   }
   isStarAble(piece: Piece): boolean {
     const row = cm.item[piece?.itemId ?? 0];

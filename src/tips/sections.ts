@@ -33,11 +33,9 @@ const short = (value: number) => (value > 10000 ? `${Math.floor(value / 10000)}�
 
 /** Ten stars make a tier, each in its colour. */
 function stars({ data }: Piece): string | undefined {
-  const level = data.itemStarBean?.level ?? 0;
+  const { level, tier, lit, places } = gd.forge.starsOf(data);
   if (level <= 0) return undefined;
-  const tier = Math.floor((level - 1) / 10);
-  const lit = level % 10 || 10;
-  return Html.str('★'.repeat(lit), Logic.getQStarLevelColor(tier)) + Html.str('★'.repeat(10 - lit), 'quiet');
+  return Html.str('★'.repeat(lit), Logic.getQStarLevelColor(tier)) + Html.str('★'.repeat(places - lit), 'quiet');
 }
 
 const better = (piece: Piece): string =>

@@ -21,16 +21,14 @@ export class QStarRender extends Renderer<string> {
     this.star.source = this.data;
   }
 }
-/** The row of ten in which a piece stands, each ten in another metal. */
-export const starsOf = (level: number): string[] => {
-  const tier = Math.floor(Math.max(0, level - 1) / 10);
-  return Array.from({ length: 10 }, (_, i) => (tier * 10 + i < level ? `star_${tier % 3}` : 'star_empty'));
-};
+/** The row in which a piece stands, each ten in another metal, with a place for each star that is possible. */
+export const starsOf = ({ tier, lit, places }: ReturnType<typeof gd.forge.starsOf>): string[] =>
+  Array.from({ length: places }, (_, i) => (i < lit ? `star_${tier % 3}` : 'star_empty'));
 
 export class NewReinForceRender extends PieceRow {
   protected override note(): string {
-    const level = this.data.itemStarBean?.level ?? 0;
-    return level ? Html.str(`★ ${level}星`, Logic.getQStarLevelColor(Math.floor((level - 1) / 10) + 1)) : '未强星';
+    const { level, tier } = gd.forge.starsOf(this.data);
+    return level ? Html.str(`★ ${level}星`, Logic.getQStarLevelColor(tier)) : '未强星';
   }
   protected override ready(): boolean {
     return gd.player.checkArmQstarUp(this.data);
@@ -38,8 +36,9 @@ export class NewReinForceRender extends PieceRow {
 }
 
 export const ForgePop_qhSkin = pieceSkin(NewReinForceRender, '强 星', {
-  starList: list(QStarRender, { x: 148, y: 48, columns: 10, gapX: 2, virtual: false }),
+  starList: list(QStarRender, { y: 48, columns: 10, gapX: 2, virtual: false }),
   txt_gailv: label('', { x: 0, y: 314, width: ALTAR.width, align: 'center', size: 14 }),
+  txt_full: label('', { y: 350, width: ALTAR.width, align: 'center', color: 'heading' }),
   btn_add: button('', { x: 366, y: 286, width: 24, height: 24, up: 'btn-add' }),
   ckb_auto: checkBox('自动购买材料', { x: 428, y: 414, visible: false }),
 });

@@ -1,7 +1,11 @@
 // Star strengthening: one more star for a piece, if luck will have it.
+
+import { ALTAR } from '../../controls/pieces/PiecePage.skin.ts';
 import { PiecePage } from '../../controls/pieces/PiecePage.ts';
 import type { Piece } from '../../controls/pieces/PieceRow.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
+import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, ncm, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -49,26 +53,40 @@ export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
   private get stars() {
     return this.chosen && gd.forge.starsOf(this.chosen);
   }
+  /** The next star, unless the piece is at its limit. */
+  private get next() {
+    return this.full ? undefined : this.stars?.next;
+  }
+  /** What holds a piece at its limit; '' below it. */
+  private get full(): string {
+    const { stars } = this;
+    if (!stars || stars.level < stars.most) return '';
+    return stars.levelMax <= stars.level ? '当前强星已达上限' : '提升炼魂等级可继续强星';
+  }
 
   protected override updaAttr(): void {
-    const { chosen, stars } = this;
+    const { chosen, stars, next, full } = this;
     const table = cm.upStar[chosen?.config?.[ItemCol.slot] ?? 0];
-    this.compare(table?.[stars?.level ?? 0]?.attributeShow, stars?.next?.attributeShow);
-    this.starList.items = stars ? starsOf(stars.level) : [];
-    this.upBtn.enabled = !!chosen;
+    this.compare(table?.[stars?.level ?? 0]?.attributeShow, next?.attributeShow);
+    this.txt_no.visible = false;
+    this.txt_next.visible = !full;
+    this.txt_full.text = full;
+    this.starList.items = stars ? starsOf(stars) : [];
+    this.starList.x = (ALTAR.width - this.starList.width) >> 1;
+    // Grey, but a tap still answers.
+    assign(this.upBtn, { enabled: !!chosen, main: !full, filters: full ? [grey()] : [] });
     this.ckb_auto.visible = this.ckb_auto.selected = gd.player.autoBuyQStarNum > 0;
     this.showGaiLv();
     this.updaCost();
   }
   private updaCost(): void {
-    const { stars } = this;
-    const next = stars && stars.level < stars.most ? stars.next : undefined;
+    const { next } = this;
     this.addUseConsumption(next && { cost: next.cost, addbol: true, row: false }, 168, 348);
     this.updateUIEff(this.upBtn, next && Logic.checkCostItems(next.cost) ? UIEffect.BUTTON_EFF_RED : null);
   }
   /** The chance, with what was bought of it. */
   private showGaiLv(): void {
-    const { next } = this.stars ?? {};
+    const { next } = this;
     const bought = gd.bag.QStarBuyGailv ? gd.bag.QStarBuyGailvSelectNum * (next?.addChance ?? 0) : 0;
     const more = bought ? Html.str(` +${bought / 100}%`, 'good') : '';
     this.txt_chance.markup = next ? `成功率：${Html.str(`${next.chance / 100}%`, 'heading')}${more}` : '';
@@ -80,10 +98,10 @@ export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
   }
 
   private attempt(): void {
-    const { chosen: equip, stars, radioSelect: type, heroType } = this;
+    const { chosen: equip, stars, full, radioSelect: type, heroType } = this;
     if (!equip || !stars) return;
-    if (stars.level >= stars.most) {
-      ncm.show(Html.str(stars.levelMax <= stars.level ? '当前强星已达上限' : '提升炼魂等级可继续强星', Logic.getCol(46)));
+    if (full) {
+      ncm.show(Html.str(full, Logic.getCol(46)));
       return;
     }
     if (gd.player.autoBuyQStarNum || !missing(stars.next?.cost)) raiseStar({ equip, type, heroType });
