@@ -39,7 +39,7 @@ export const CONTESTS: Record<string, Recipe> = {
   ),
   ct_txt_sxlz: word('双星连珠', STYLES.small),
   ct_txt_lzsy: word('三星连珠', STYLES.small),
-  ...Object.fromEntries(SIGNS.map(([name, sign, ...shades]) => [`ct_icon_${name}`, [40, 24, tag(sign, shades)]])),
+  ...Object.fromEntries(SIGNS.map(([name, sign, ...shades]) => [`ct_icon_${name}`, [30, 16, tag(sign, shades)]])),
   tower_fuli: [40, 24, tag('福利', ['#c8402c', '#7a1c14'])],
   trial_point: [48, 48, disc()],
   trial_stars: [24, 22, tag('三', ['#b98a45', '#5d3f1c'])],

@@ -1,19 +1,19 @@
 import { itemCell } from '../controls/cells.ts';
 import { quantity } from '../controls/Quantity.ts';
-import { runningText } from '../controls/RunningText.ts';
 import { button, image, label } from '../kit/skin.ts';
 import { popSkin } from '../ui/popSkin.ts';
 
 export const StoreBuyItemAlertSkin = popSkin(
-  { title: '购 买', width: 400, height: 292 },
+  { title: '购 买', width: 400, height: 300 },
   {
     cell: itemCell({ x: 48, y: 64 }),
-    nameLabel: runningText({ x: 124, y: 70, width: 236, size: 18 }),
+    nameLabel: label('', { x: 124, width: 250 }),
     txt_limit: label('', { x: 124, y: 98, width: 236, size: 14, color: 'quiet' }),
     buyNum: quantity({ x: 70, y: 144 }),
+    txt_risen: label('', { x: 70, y: 220, width: 280, size: 14, color: 'quiet' }),
     txt_total: label('总价', { x: 70, y: 197 }),
     img_money: image('', { x: 112, y: 196, width: 24, height: 24 }),
     totalPrice: label('', { x: 142, y: 197 }),
-    buyBtn: button('购 买', { x: 140, y: 236 }),
+    buyBtn: button('购 买', { x: 140, y: 246 }),
   },
 );

@@ -2,13 +2,14 @@
 import { packName } from '../controls/itemName.ts';
 import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
-import { cm, gd } from '../globals.ts';
+import { cm, gd, ncm } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { LimitKind, type StoreRow } from '../tables/shops.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { BoxUtil } from '../utils/BoxUtil.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { splitNum } from '../utils/packed.ts';
+import { priceOf } from '../utils/rules/prices.ts';
 import { StoreBuyItemAlertSkin } from './StoreBuyItemAlert.skin.ts';
 
 /** With what it opens. */
@@ -20,6 +21,9 @@ export type StoreByItemInfo = {
   /** The quantity stays as it is. */
   noadd?: boolean;
 };
+/** The name of a single thing, and what a pack holds, line by line. */
+const SINGLE = { y: 70, size: 18, lineHeight: 0 };
+const PACK = { y: 62, size: 14, lineHeight: 18 };
 const MOST = 999;
 const ENOUGH = 50;
 const SHORT = 49;
@@ -33,10 +37,16 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     return cm.store[this.info?.storeId];
   }
 
+  /** Each purchase of the day has a price of its own. */
+  private get isSingle(): boolean {
+    return splitNum(this.storeCfg?.singleLimit, '#')[0] === LimitKind.discount;
+  }
+
   protected override myCreated(): void {
     super.myCreated();
     this.buyNum.change.on(() => this.showBuyNum());
     this.buyNum.txt_input.change.on(() => this.showBuyNum());
+    this.buyNum.tooMany.on((max) => ncm.err(this.isSingle ? '价格随购买次数变化，每次只能购买1个' : `最多还可购买${max}个`));
     this.buyBtn.on(TP, () => {
       gd.store.commonBuy(this.storeCfg, this.buyNum.value);
       this.closeUI();
@@ -48,7 +58,7 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     const { storeCfg } = this;
     const items = BoxUtil.getItemOrBox(storeCfg?.itemId);
     this.cell.data = items[0];
-    assign(this.nameLabel, packName(items));
+    assign(this.nameLabel, { ...packName(items, '\n'), ...(items.length > 1 ? PACK : SINGLE) });
     this.img_money.source = storeCfg ? CommonUtils.getMoneyIcon(storeCfg.moneyType) : '';
     this.showLimit();
     this.buyNum.value = this.info?.initNum ?? 1;
@@ -63,10 +73,8 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     if (!storeCfg) return;
     const limits = [gd.store.getLimitCount(storeCfg), gd.store.getAllLimitCount(storeCfg)].filter((left) => left >= 0);
     const left = info.limitNum ?? Math.min(MOST, ...limits);
-    // Each purchase of the day has a price of its own.
-    const single = splitNum(storeCfg.singleLimit, '#')[0] === LimitKind.discount;
-    buyNum.max = single ? Math.min(1, left) : left;
-    buyNum.touchChildren = !info.noadd && !single;
+    buyNum.max = this.isSingle ? Math.min(1, left) : left;
+    buyNum.touchChildren = !info.noadd;
     buyNum.alpha = buyNum.touchChildren ? 1 : 0.6;
     this.txt_limit.text = limits.length ? `还可购买${Math.min(...limits)}个` : '';
   }
@@ -76,6 +84,9 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     if (!storeCfg) return;
     const total = gd.store.getTotal(storeCfg, buyNum.value);
     totalPrice.text = total;
+    const bought = gd.store.storeInfoDic[storeCfg.id]?.dayBuyNum ?? 0;
+    const risen = gd.store.getTotal(storeCfg, 1) > priceOf(storeCfg, 1);
+    this.txt_risen.text = bought && risen ? `今日已购买${bought}次，价格随之上涨` : '';
     totalPrice.style = total > gd.bag.getCount(storeCfg.moneyType, { merge: true }) ? SHORT : ENOUGH;
   }
 }

@@ -9,7 +9,7 @@ export class BagEquipRenderJingHe extends BagEquipRender {
   private readonly corner = new Image();
   protected override dataChanged(): void {
     super.dataChanged();
-    if (!this.corner.parent) this.addChild(assign(this.corner, { x: -4, y: -6 }));
+    if (!this.corner.parent) this.addChild(assign(this.corner, { x: 3, y: 3, width: 30, height: 16 }));
     this.corner.source = (this.data as SignedCell | null)?.sign ?? '';
   }
 }

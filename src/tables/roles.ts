@@ -86,7 +86,7 @@ export type QiegeRow = {
   cost?: string;
 };
 /** A level of a talent; `condition` is the id of another talent's level that must be reached. */
-export type TianfuRow = { id: number; cls: number; group: number; icon: string; tips: string; condition?: number };
+export type TianfuRow = { id: number; cls: number; group: number; name?: string; icon: string; tips: string; condition?: number };
 /** Pills that a role eats up to a limit. Those of type 3 are the hero's: of life, attack and defence by `cls`. */
 export type ShuxingdanRow = {
   id: number;

@@ -12,8 +12,11 @@ import { TipBase } from '../ui/TipBase.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
+import { Html } from '../utils/Html.ts';
 
 const [PAUSE, AUTO] = [250, 500];
+/** The least room for both, side by side. */
+const BUTTONS = 180;
 
 export const TianFuTipsSkin = skin(
   { width: 280, height: 60 },
@@ -61,16 +64,14 @@ export class TianFuTips extends skinned(TipBase<TianfuRow>, TianFuTipsSkin) {
     gd.tianfuData.h5TipsInfo = { data: cfg, x, y };
     if (cfg.cls !== lastCfg?.cls || cfg.group !== lastCfg.group) this.stop();
     this.lastCfg = cfg;
-    label_content.markup = cfg.tips;
-    const width = Math.ceil(label_content.textWidth) + 28;
-    bg.width = width;
-    bg.height = Math.ceil(label_content.textHeight) + 20;
     const { mobileUI } = Capability;
+    label_content.markup = mobileUI ? cfg.tips : `${cfg.tips}<br>${Html.str('双击升级', 'quiet')}`;
+    const text = Math.ceil(label_content.textHeight) + 20;
+    this.width = bg.width = Math.max(mobileUI ? BUTTONS : 0, Math.ceil(label_content.textWidth) + 28);
+    this.height = bg.height = text + (mobileUI ? btn.height + 4 : 0);
     btn.visible = cbox_auto.visible = mobileUI;
-    btn.position.set(width + 4, bg.height - 32);
-    cbox_auto.position.set(btn.x + (btn.width - cbox_auto.width) / 2, btn.y - 30);
-    this.width = width + (mobileUI ? 88 : 0);
-    this.height = bg.height;
+    btn.position.set(bg.width - btn.width - 12, text - 6);
+    cbox_auto.position.set(14, btn.y + 4);
   }
   protected override clear(): void {
     this.stop();

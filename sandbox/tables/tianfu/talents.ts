@@ -13,7 +13,7 @@ const levelsOf = ({ name, icon, about, gain, attribute, cls, group }: (typeof ta
       const asks = above && level === 1 ? `<br><font color='#958d76'>需要${talents[above - 1]?.name}达到${NEEDED}级</font>` : '';
       const tips = `<font color='#f7d187'>${name}　lv.${level}</font><br>${about}+${value}${asks}`;
       const condition = above && level === 1 ? { condition: talentId(above, NEEDED) } : {};
-      return [level, { id: talentId(group, level), cls, group, icon, tips, ...condition }];
+      return [level, { id: talentId(group, level), cls, group, name, icon, tips, ...condition }];
     }),
   );
 const ofClass = (cls: number) => Object.fromEntries(talents.filter((one) => one.cls === cls).map((one) => [one.group, levelsOf(one)]));

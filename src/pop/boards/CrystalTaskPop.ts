@@ -36,19 +36,19 @@ const [TURN, REST] = [400, 200];
 
 type Crystal = { cfgId: number; isComplete: boolean; index: number };
 
-const ITEM = { width: 204, height: 250 };
+const ITEM = { width: 204, height: 206 };
 const line = { width: ITEM.width, align: 'center' } as const;
 const CrystalTaskItemSkin = skin(ITEM, {
   card: group(
     { x: ITEM.width / 2 },
     {
       bg: image('cell', { ...ITEM, grid: 8 }),
-      img_head: image('', { x: 74, y: 8, width: 56, height: 56 }),
-      img_pair: image('', { x: 4, y: 4 }),
-      txt_title: label('', { y: 66, size: 17, color: 'heading', touchEnabled: true, ...line }),
+      img_head: image('', { x: 74, y: 10, width: 56, height: 56 }),
+      img_pair: image('', { x: 4, y: 26 }),
+      txt_title: label('', { y: 68, size: 17, color: 'heading', touchEnabled: true, ...line }),
       txt_desc: label('', {
         x: 8,
-        y: 92,
+        y: 94,
         width: ITEM.width - 16,
         height: 40,
         size: 14,
@@ -57,13 +57,13 @@ const CrystalTaskItemSkin = skin(ITEM, {
         valign: 'middle',
         touchEnabled: true,
       }),
-      txt_cost: label('', { y: 135, size: 15, touchEnabled: true, ...line }),
-      img_slot: image('cell', { x: 78, y: 159, width: 48, height: 48, grid: 8 }),
-      img_add: image('btn_add', { x: 90, y: 171, width: 24, height: 24 }),
-      img_crystal: image('', { x: 80, y: 161, width: 44, height: 44 }),
-      img_done: image('img_ywc', { x: 68, y: 208 }),
-      btn_submit: button('提 交', { x: 12, y: 210, width: 86, height: 32 }),
-      btn_go: button('前 往', { x: 106, y: 210, width: 86, height: 32 }),
+      txt_cost: label('', { y: 138, size: 15, touchEnabled: true, ...line }),
+      img_slot: image('cell', { x: 146, y: 14, width: 48, height: 48, grid: 8 }),
+      img_add: image('btn_add', { x: 158, y: 26, width: 24, height: 24 }),
+      img_crystal: image('', { x: 148, y: 16, width: 44, height: 44 }),
+      img_done: image('img_ywc', { x: 68, y: 162 }),
+      btn_submit: button('提 交', { x: 12, y: 164, width: 86, height: 32 }),
+      btn_go: button('前 往', { x: 106, y: 164, width: 86, height: 32 }),
       img_mask: image('panel', { ...ITEM, grid: 48, visible: false }),
     },
   ),
@@ -157,8 +157,8 @@ const CrystalTaskSkin = skin(
   { width: 848, height: 460 },
   {
     tasks: list(CrystalTaskItem, { columns: RING, gap: 10 }),
-    txt_rewards: label('任务奖励', { y: 260, size: 15, color: 'caption' }),
-    rewards: list(BagEquipRenderJingHe, { y: 284, columns: Number.POSITIVE_INFINITY, gap: 12 }),
+    txt_rewards: label('任务奖励', { y: 226, size: 15, color: 'caption' }),
+    rewards: list(BagEquipRenderJingHe, { y: 254, columns: Number.POSITIVE_INFINITY, gap: 12 }),
     txt_own: label('', { y: 366 }),
     txt_guild: label('', { y: 394 }),
     btn_help: button('规则', { y: 422, width: 72, height: 30 }),

@@ -45,8 +45,8 @@ const StoreRenderSkin = skin(SIZE, {
   ),
   txt_limit: label('', { x: 12, y: 85, width: 160, size: 14, color: 'quiet' }),
   buyGro: button('购 买', { x: 178, y: 74, width: 84, height: 32 }),
-  img_best: image('store_best', { width: 40, height: 22 }),
-  img_discount: image('', { x: 226, width: 48, height: 24 }),
+  img_best: image('store_best', { x: 5, y: 5, width: 40, height: 22 }),
+  img_discount: image('', { x: SIZE.width - 53, y: 5, width: 48, height: 24 }),
 });
 
 export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin) {
@@ -71,6 +71,7 @@ export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin
     this.gro_original.visible = originalPrice > 0;
     txt_original.text = money(originalPrice);
     this.img_cross.width = txt_original.textWidth;
+    this.gro_original.x = txt_price.x + txt_price.textWidth + 8;
     const tenths = Math.ceil(((splitNum(row.price, '#')[0] ?? 0) / originalPrice) * 10);
     img_discount.source = originalPrice && tenths > 0 && tenths < 10 ? `discount_${tenths}` : '';
     this.img_best.visible = !!row.best;

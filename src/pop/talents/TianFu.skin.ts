@@ -4,9 +4,9 @@ import { TianFuItem } from './TianFuItem.ts';
 const SIDE = 412;
 const HEIGHT = 360;
 const TOP = 44;
-const GAP = { gapX: 34, gapY: 18 };
+const GAP = { gapX: 34, gapY: 8 };
 const panel = (x: number) => image('cell', { x, y: TOP, width: SIDE, height: HEIGHT, grid: 8 });
-const talents = (x: number) => list(TianFuItem, { x: x + 48, y: TOP + 28, columns: 2, ...GAP });
+const talents = (x: number) => list(TianFuItem, { x: x + 48, y: TOP + 18, columns: 2, ...GAP });
 
 /** Two classes of eight talents. */
 export const TianfuSkin = skin(

@@ -4,7 +4,7 @@ import { UIType } from '../../ui/uiTypes.ts';
 import type { TianFu } from './TianFu.ts';
 import type { TianFuPop } from './TianFuPop.ts';
 
-test('a single point is spent at once, refusals say why, and a reset gives everything back', () => {
+test('two clicks spend a point, one does not; refusals say why, and a reset gives everything back', () => {
   const me = new Client();
   me.capability.mobileUI = false;
   me.enterVeteran();
@@ -12,9 +12,12 @@ test('a single point is spent at once, refusals say why, and a reset gives every
   const { gd, uim } = me.game;
   const page = me.open<TianFuPop>(UIType.talents, new UIData(2)).page as TianFu;
   const tap = (group: number) => {
-    me.tap(page.talents0.row(group - 1) as never);
+    for (const _ of 'ab') me.tap(page.talents0.row(group - 1) as never);
     me.wait(200);
   };
+  me.tap(page.talents0.row(0) as never);
+  me.wait(500);
+  expect(gd.tianfuData.herotfLvArr).toEqual({});
   expect(me.texts).toEqual(expect.arrayContaining(['英雄天赋', '天赋点数：1']));
   tap(3);
   expect(me.texts).toContain('尚未达到升级条件！');
