@@ -14,12 +14,12 @@ function start() {
   return { me, tipsManager, show, place };
 }
 
-test('a tip stands at the pointer, but inside the stage, and others beside it', () => {
+test('a tip leaves the row of the finger free, stays inside the stage, and others stand beside it', () => {
   const { me, show, place } = start();
   const cases: [x: number, y: number, at: number[]][] = [
-    [400, 200, [400, 200]],
-    [5, 5, [20, 20]],
-    [1100, 630, [816, 420]],
+    [400, 200, [400, 236]],
+    [5, 5, [20, 41]],
+    [1100, 630, [816, 394]],
   ];
   for (const [x, y, at] of cases) {
     show('长剑', x, y);
@@ -28,9 +28,9 @@ test('a tip stands at the pointer, but inside the stage, and others beside it', 
   show('身上的', 1100, 630, 2);
   show('副手的', 1100, 630, 3);
   expect([place('长剑'), place('身上的'), place('副手的')]).toEqual([
-    [216, 420],
-    [516, 420],
-    [816, 420],
+    [216, 394],
+    [516, 394],
+    [816, 394],
   ]);
   show('短剑', 400, 200);
   expect(me.texts.filter((text) => /剑|的/.test(text))).toEqual(['短剑']);
@@ -52,11 +52,11 @@ test('three that are wider than the stage follow the finger', () => {
   show('长剑', 400, 200);
   show('身上的', 0, 0, 2);
   show('副手的', 0, 0, 3);
-  expect(place('长剑')).toEqual([20, 200]);
+  expect(place('长剑')).toEqual([20, 236]);
   me.drag('身上的', -500, 0);
   expect([place('长剑'), place('副手的')]).toEqual([
-    [-120, 200],
-    [480, 200],
+    [-120, 236],
+    [480, 236],
   ]);
   me.tap('身上的');
   expect(me.texts).not.toContain('长剑');

@@ -1,5 +1,5 @@
 // Shows tooltips by kind: one at the pointer, and up to two beside it to compare.
-import type { Container } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import type { GridData } from '../data/items/GridData.ts';
 import { Box } from '../engine/box.ts';
 import { TP } from '../engine/touch.ts';
@@ -30,6 +30,8 @@ const STAYS = 27;
 const MARGIN = 20;
 /** A touch that moves farther is no tap. */
 const DRAG = 8;
+/** From the middle of a touched cell to beyond its edge. */
+const FINGER = 36;
 /** Taps in a scroller of that name don't close the tip that holds it. */
 const BODY = 'arm_s';
 
@@ -129,6 +131,13 @@ export class TipsManager implements IGameEventHandler {
   private closeByTouch(): void {
     if (this.endsByTouch && !this.dragged) this.closeTip();
   }
+  /** A finger's own row stays free, for what comes next in it is touched next; what is too tall for that stands to the left. */
+  private beside({ x, y }: PointData, width: number, height: number): PointData {
+    if (!Capability.mobileUI) return { x, y };
+    if (y + FINGER + height <= zorlGame.getStageHeight() - MARGIN) return { x, y: y + FINGER };
+    if (y - FINGER - height >= MARGIN) return { x, y: y - FINGER - height };
+    return { x: x - FINGER - width >= MARGIN ? x - FINGER - width : x + FINGER, y };
+  }
   /** Side by side at the pointer, as far as the stage has room; the panels are as tall as the tallest. */
   place(): void {
     const [first, second] = this.shown;
@@ -141,7 +150,7 @@ export class TipsManager implements IGameEventHandler {
       width += tip.width;
     }
     this.excess = width + 2 * MARGIN - mStage.stageWidth;
-    const { x, y } = zorlGame.offsetView.toLocal(this.at);
+    const { x, y } = this.beside(zorlGame.offsetView.toLocal(this.at), width, height);
     this.row.position.set(inside(x, width, mStage.stageWidth), inside(y, height, zorlGame.getStageHeight()));
   }
 }
