@@ -202,6 +202,8 @@ export class Bag {
   move(one: Item, to: number): void {
     if (!(to >= 0 && to < this.usable) && !(to >= BAR && to < BAR + BAR_PLACES)) this.player.refuse('背包格子尚未开启');
     const other = this.items.find(({ gridIndex }) => gridIndex === to);
+    const put = to >= BAR ? one : one.gridIndex >= BAR ? other : undefined;
+    if (put && !rowOf(put.itemId)[ItemCol.useType]) this.player.refuse('该物品无法使用');
     if (other) other.gridIndex = one.gridIndex;
     one.gridIndex = to;
   }

@@ -1,7 +1,8 @@
 // The figures of the own attack: its upper value, what it cuts off on top, and what it gives back as life.
 import type { Note } from '../data/notifications.ts';
-import { gd } from '../globals.ts';
-import { group, label, skin } from '../kit/skin.ts';
+import { TP } from '../engine/touch.ts';
+import { gd, tipsManager } from '../globals.ts';
+import { group, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { careerOf } from '../utils/careers.ts';
@@ -12,18 +13,26 @@ const DRAIN = 87;
 /** Hundredths of a per cent, with one decimal where there is one. */
 export const drainText = (value: number): string => `${Number((value / 100).toFixed(1))}%`;
 
-const look = { size: 12, color: 'caption' } as const;
+const TEXT_TIP = 5;
+const FROM_SCREEN = 4;
+const EXPLAINED = '攻：攻击上限<br>切：切割，每次攻击额外造成的伤害<br>吸：吸血，伤害转为自身生命的比例';
+
+const look = { size: 12 } as const;
 const AttackFiguresSkin = skin(
-  { width: 160, height: 18 },
+  { width: 122, height: 18 },
   {
+    bg: image('glass', { width: 122, height: 18, grid: 8, touchEnabled: true }),
     row: group(
-      { columns: Number.POSITIVE_INFINITY, gap: 8 },
+      { x: 5, y: 1, columns: Number.POSITIVE_INFINITY, gap: 6 },
       { txt_gj: label('', look), txt_qg: label('', look), txt_xx: label('', look) },
     ),
   },
 );
 
 export class AttackFigures extends skinned(UIBase, AttackFiguresSkin) {
+  protected override myCreated(): void {
+    this.bg.on(TP, ({ global }) => tipsManager.showTips(TEXT_TIP, EXPLAINED, FROM_SCREEN, global.x, global.y));
+  }
   protected override refr(): void {
     this.bindSubject(gd.player);
     this.updateAttack();
@@ -36,6 +45,7 @@ export class AttackFigures extends skinned(UIBase, AttackFiguresSkin) {
     this.txt_gj.text = `攻${attribute[careerOf(career).attack[1]] ?? 0}`;
     this.txt_qg.text = `切${attribute[CUT] ?? 0}`;
     this.txt_xx.text = `吸${drainText(attribute[DRAIN] ?? 0)}`;
+    this.bg.width = this.row.contentWidth + 10;
   }
   override onResize(): void {
     this.position.copyFrom(place('figures'));

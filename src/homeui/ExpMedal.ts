@@ -16,12 +16,11 @@ const TEXT_TIP = 5;
 const FROM_SCREEN = 4;
 
 const ExpMedalSkin = skin(
-  { width: 72, height: 24 },
+  { width: 72, height: 30 },
   {
-    bg: image('glass', { width: 72, height: 24, grid: 8, touchEnabled: true }),
-    img_medal: image('btn_medal', { x: 2, y: 3, width: 18, height: 18 }),
-    txt_full: label('', { x: 18, width: 32, height: 24, align: 'center', valign: 'middle', size: 11 }),
-    btn_expMedalAdd: button('+', { x: 50, y: 1, width: 22, height: 22, up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 15 }),
+    bg: image('glass', { width: 72, height: 30, grid: 8, touchEnabled: true }),
+    txt_full: label('', { x: 2, width: 44, height: 30, align: 'center', valign: 'middle', size: 11, lineHeight: 14 }),
+    btn_expMedalAdd: button('+', { x: 47, y: 3, width: 24, height: 24, up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 15 }),
   },
 );
 export class ExpMedal extends skinned(UIBase, ExpMedalSkin) {
@@ -38,7 +37,7 @@ export class ExpMedal extends skinned(UIBase, ExpMedalSkin) {
   }
   private updateExpMedal(): void {
     this.visible = grownTo('medal');
-    this.txt_full.text = `${Math.floor(gd.expMedal.share * 100)}%`;
+    this.txt_full.text = `经验池\n${Math.floor(gd.expMedal.share * 100)}%`;
   }
   private about(): string {
     return `储存经验：${Html.numToWan(gd.player.expPopAll.toNumber())}<br>打怪时自动存入，用经验卷轴取出`;

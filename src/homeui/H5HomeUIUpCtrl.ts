@@ -54,7 +54,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
   }
   private showChips(): void {
     this.btn_ms.visible = grownTo('modes');
-    this.btn_state.visible = grownTo('modes') && uim.has(UIType.buffs);
+    this.btn_state.visible = grownTo('modes') && uim.has(UIType.buffs) && ownBuffs().length > 0;
     this.btn_recharge.visible = grownTo('recharge') && uim.has(UIType.store) && Logic.mayBuy();
     this.row.arrange();
   }
@@ -110,6 +110,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
   }
   showBuffNum(): void {
     this.btn_state.label = `增益 ${ownBuffs().length}`;
+    this.showChips();
   }
   private showHp(): void {
     const own = emIns.firstPlayer?.fighterObject;

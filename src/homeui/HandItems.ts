@@ -3,12 +3,13 @@ import { DragCell } from '../controls/DragCell.ts';
 import type { GridData } from '../data/items/GridData.ts';
 import type { Note } from '../data/notifications.ts';
 import { assign } from '../engine/assign.ts';
-import { gd, net, uim } from '../globals.ts';
+import { cm, gd, net, uim } from '../globals.ts';
 import { list, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Drag } from '../shell/GameEventCenter.ts';
-import type { Drop } from '../ui/DragManager.ts';
+import { ItemCol } from '../tables/items.ts';
+import type { DraggedItem, Drop } from '../ui/DragManager.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { lift } from './lift.ts';
@@ -18,6 +19,8 @@ const From = { bag: 2, bar: 7 } as const;
 const ITEM = 2;
 const CELL = 45;
 const GAP = 6;
+
+const isUsable = (one: Drop['targetData']): one is DraggedItem => one.type === ITEM && !!cm.item[one.id ?? 0]?.[ItemCol.useType];
 
 class HandItemCell extends DragCell {
   protected override readonly shrink = CELL / 60;
@@ -52,7 +55,9 @@ export class HandItems extends skinned(UIBase, HandItemsSkin) {
       const record = handItems[start + i];
       return record ? assign(gd.forge.cloneEquip(record), { from: From.bar }) : { isNull: true, from: From.bar };
     });
-    this.list_handItems.items = cells;
+    // Empty places show only while something is carried there; the others stand at the end that is farther from the fight.
+    this.list_handItems.items = this.isAwaiting ? cells : cells.filter((cell) => !('isNull' in cell));
+    this.list_handItems.x = Capability.mobileUI ? 0 : this.width - this.list_handItems.contentWidth;
     this.visible = this.isAwaiting || Object.keys(handItems).length > 0;
   }
   override centerEventHandler(id: number, payload?: unknown): void {
@@ -60,7 +65,7 @@ export class HandItems extends skinned(UIBase, HandItemsSkin) {
     if (id === Drag.dropped) this.dropped(payload as Drop);
     if (id !== Drag.begins && id !== Drag.ends) return;
     const { targetData, from } = payload as Drop;
-    this.isAwaiting = id === Drag.begins && targetData.type === ITEM && from === From.bag;
+    this.isAwaiting = id === Drag.begins && isUsable(targetData) && from === From.bag;
     this.updateHandItems();
     this.settle();
     this.settle = () => {};
@@ -70,7 +75,7 @@ export class HandItems extends skinned(UIBase, HandItemsSkin) {
     this.position.set(bag.x + (bag.width - this.width) / 2, Math.max(0, bag.y - this.height - 3));
   }
   private dropped({ over, targetData, from }: Drop): void {
-    if (!(over instanceof HandItemCell) || targetData.type !== ITEM || !targetData.lid) return;
+    if (!(over instanceof HandItemCell) || !isUsable(targetData) || !targetData.lid) return;
     if (from === From.bag || from === From.bar) net.BagModel.ins().move(targetData.lid, gd.bag.handItemGridStartIndex + over.itemIndex);
   }
   override onResize(): void {

@@ -9,6 +9,7 @@ test.each([
   [1136, 640, 0],
   [1366, 640, 44],
   [1280, 720, 0],
+  [1136, 852, 0],
   [1920, 1080, 0],
 ])('on %i × %i, %i beside them for a notch, no two places share a pixel', (width, height, notch) => {
   const mStage = new Stage();

@@ -15,10 +15,16 @@ type Spot = {
   height: number;
   /** So much wider on wide stages. */
   grows?: number;
+  /** So much taller, or so much lower down, on tall ones. */
+  stretches?: number;
+  sinks?: number;
 };
 type Plan = Record<string, Spot>;
-/** The narrowest stage, for which the widths are made. */
+/** The narrowest and lowest stage, for which the sizes are made. */
 const NARROW = 1136;
+const LOW = 640;
+/** At most so much longer is the list of tasks. */
+const MORE_TASKS = 200;
 
 /** Countdowns and the like: left of the own character, which stands in the middle. */
 export const BANNER = { width: 168, height: 36 } as const;
@@ -32,19 +38,20 @@ const BOTH = {
   map: { r: 12, t: 12, width: 148, height: 100 },
   /** What the scene offers: exit, rules, prizes. */
   scene: { l: 264, t: 122, width: 280, height: 30 },
-  battleButtons: { l: 320, t: 158, width: 174, height: 62 },
+  /** At the side of the fight, not in it. */
+  battleButtons: { l: 320, t: 158, width: 116, height: 62 },
   goals: { l: 264, t: 158, width: 48, height: 74 },
   event: { l: 264, t: 236, width: 64, height: 82 },
   /** Countdowns and banners of battles. */
   banner: { l: 332, t: 226, ...BANNER },
-  /** Of the tower that is climbed by them. */
-  dice: { l: 332, t: 266, width: 200, height: 52 },
 } satisfies Plan;
 
 const TOUCH = {
   /** Tasks, team, and what the scene has to tell. */
-  tasks: { l: 4, t: 128, width: 242, height: 202 },
-  hero: { l: 4, t: 336, width: 242, height: 66 },
+  tasks: { l: 4, t: 128, width: 242, height: 202, stretches: MORE_TASKS },
+  hero: { l: 4, t: 336, width: 242, height: 66, sinks: MORE_TASKS },
+  /** Of the tower that is climbed by them. */
+  dice: { r: 12, t: 254, width: 200, height: 52 },
   taskBoss: { l: 250, t: 322, width: 236, height: 142 },
   system: { r: 12, t: 122, width: 168, height: 60 },
   news: { r: 186, t: 96, width: 260, height: 92 },
@@ -57,7 +64,7 @@ const TOUCH = {
   chat: { l: 264, b: 10, width: 286, height: 66, grows: 144 },
   reminders: { r: 365, b: 10, width: 208, height: 62 },
   handItems: { l: 264, b: 84, width: 249, height: 45 },
-  medal: { l: 186, b: 50, width: 72, height: 24 },
+  medal: { l: 186, b: 50, width: 72, height: 30 },
   prompts: { r: 357, b: 98, width: 204, height: 124 },
   talk: { l: 360, b: 136, width: 104, height: 40 },
   fightsItself: { l: 470, b: 136, width: 96, height: 24 },
@@ -73,8 +80,9 @@ const TOUCH = {
 } satisfies Plan;
 
 const DESKTOP = {
-  tasks: { r: 12, t: 118, width: 242, height: 202 },
+  tasks: { r: 12, t: 118, width: 242, height: 202, stretches: MORE_TASKS },
   hero: { l: 4, t: 128, width: 242, height: 66 },
+  dice: { l: 64, t: 226, width: 196, height: 52 },
   taskBoss: { r: 262, t: 198, width: 236, height: 142 },
   system: { r: 8, b: 118, width: 329, height: 52 },
   news: { r: 262, t: 96, width: 260, height: 96 },
@@ -83,7 +91,7 @@ const DESKTOP = {
   chat: { l: 4, b: 8, width: 552, height: 120 },
   reminders: { r: 345, b: 116, width: 208, height: 60 },
   handItems: { r: 226, b: 179, width: 249, height: 45 },
-  medal: { r: 226, b: 228, width: 72, height: 24 },
+  medal: { r: 226, b: 226, width: 72, height: 30 },
   prompts: { r: 8, b: 176, width: 204, height: 124 },
   talk: { r: 226, b: 256, width: 104, height: 40 },
   fightsItself: { c: 121, b: 228, width: 84, height: 24 },
@@ -102,11 +110,14 @@ export const plan = (): Plan => ({ ...BOTH, ...(Capability.mobileUI ? TOUCH : DE
 export function place(name: PlaceName): Rectangle {
   // A piece that this layout lacks stands where the other has it.
   const { [name]: spot } = { ...TOUCH, ...DESKTOP, ...plan() } as Record<PlaceName, Spot>;
-  const { l, r = 0, c, t, b = 0, height, grows = 0 } = spot;
+  const { l, r = 0, c, t, b = 0, grows = 0, stretches = 0, sinks = 0 } = spot;
   const { stageWidth, safeRight, safeTop, safeBottom } = mStage;
   const left = Math.max(mStage.safeLeft, getMiniGameSafeAreaTop());
   const width = spot.width + Math.min(grows, Math.max(0, stageWidth - left - safeRight - NARROW));
   const x = c !== undefined ? Math.round(stageWidth / 2 + c - width / 2) : l !== undefined ? left + l : stageWidth - safeRight - r - width;
-  const y = t !== undefined ? safeTop + t : zorlGame.getStageHeight() - safeBottom - b - height;
+  const bottom = zorlGame.getStageHeight() - safeBottom;
+  const more = Math.max(0, bottom - safeTop - LOW);
+  const height = spot.height + Math.min(stretches, more);
+  const y = t !== undefined ? safeTop + t + Math.min(sinks, more) : bottom - b - height;
   return new Rectangle(x, y, width, height);
 }

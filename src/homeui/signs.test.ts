@@ -57,11 +57,11 @@ test('a charm brings luck to every map, and its plate tells what that does', () 
 
 test('the store of experience fills by a tenth for each item, and no further', () => {
   const { me, player, bar, gd, uim } = play();
-  expect([bar.grp_expMedal.txt_full.text, gd.expMedal.getNumToFull()]).toEqual(['6%', 10]);
+  expect([bar.grp_expMedal.txt_full.text, gd.expMedal.getNumToFull()]).toEqual(['经验池\n6%', 10]);
   use(me, player, 8236, 3);
-  expect([bar.grp_expMedal.txt_full.text, gd.expMedal.getNumToFull()]).toEqual(['36%', 7]);
+  expect([bar.grp_expMedal.txt_full.text, gd.expMedal.getNumToFull()]).toEqual(['经验池\n36%', 7]);
   use(me, player, 8237, 9);
-  expect([bar.grp_expMedal.txt_full.text, gd.bag.getCount(8237)]).toEqual(['100%', 2]);
+  expect([bar.grp_expMedal.txt_full.text, gd.bag.getCount(8237)]).toEqual(['经验池\n100%', 2]);
   me.tap(bar.grp_expMedal.btn_expMedalAdd);
   me.wait(100);
   me.find('勋章经验');

@@ -62,7 +62,7 @@ const ANSWERS = 2000;
 /** From a finger to the middle of the answer above it, and the same for the mouse. */
 const FINGER = 60;
 const MOUSE = 36;
-/** Seconds from the call to a cross-server event. */
+/** Seconds from the call to that war. */
 const CROSS_SERVER_NOTICE = 300;
 
 export class NoticeManager implements IGameEventHandler {
@@ -180,9 +180,9 @@ export class NoticeManager implements IGameEventHandler {
   hideOstelTime(): void {
     this.drop('town');
   }
-  /** A cross-server event is near. */
+  /** The war of gods and demons is near. */
   showkfyjTime(): void {
-    this.keep('crossServer', '跨服活动即将开始：', DateUtil.serverNow() / 1000 + CROSS_SERVER_NOTICE);
+    this.keep('crossServer', '神魔大战即将开始：', DateUtil.serverNow() / 1000 + CROSS_SERVER_NOTICE);
   }
   hidekfyjTime(): void {
     this.drop('crossServer');

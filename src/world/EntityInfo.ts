@@ -36,6 +36,8 @@ const WHITE = 0xf1f1f1;
 /** Between two lines, and between two bars. */
 const LINE = 16;
 const BAR = 6;
+/** Whose head is higher above the feet is a giant. */
+const GIANT = 120;
 /** The size of numbers, and how much room they need. */
 const SMALL = 10;
 const SMALL_LINE = 10;
@@ -89,6 +91,8 @@ export class EntityInfo {
   private hidden = false;
   private readonly shownBars = new Set<Bar>();
   private crowded = false;
+  raised = 0;
+  private sunk = 0;
   private valued = false;
   private rank = '';
   /** What lines and titles take about the feet, with all that stands beside them. */
@@ -113,9 +117,10 @@ export class EntityInfo {
     if (this._needSort) this.locateY();
     this.x = x;
     this.y = y;
-    for (const line of this._texts.values()) line.place(x, y);
-    for (const bar of this.bars.values()) bar.place(x, y);
-    this.holder?.position.set(x, y);
+    const { sunk, raised } = this;
+    for (const line of this._texts.values()) line.place(x, y + sunk - raised);
+    for (const bar of this.bars.values()) bar.place(x, y + sunk);
+    this.holder?.position.set(x, y + sunk - raised);
     this._nonsense?.position.set(x, y - this.speechUp);
     this._eclipse?.position.set(x, y);
   }
@@ -173,15 +178,30 @@ export class EntityInfo {
     this.crowded = !on;
     this.refresh();
   }
-  /** What its lines take on the map, or would take. */
+  /** What its lines take on the map, or would take, where nothing else is in their way. */
   get room(): Room[] {
-    const { x, y } = this;
+    const { x, sunk } = this;
+    const y = this.y + sunk;
     if (!this.seen) return [];
     return this.rows.map(({ left, right, top, bottom }) => ({ left: x + left, right: x + right, top: y + top, bottom: y + bottom }));
   }
   /** Whether a line that is shown lies under a point of the map. */
   hits(x: number, y: number): boolean {
-    return this.named && this.room.some(({ left, right, top, bottom }) => x >= left && x <= right && y >= top && y <= bottom);
+    const at = y + this.raised;
+    return this.named && this.room.some(({ left, right, top, bottom }) => x >= left && x <= right && at >= top && at <= bottom);
+  }
+  /** Lines stand so much higher, above those of a neighbour. */
+  raise(by: number): void {
+    if (by === this.raised) return;
+    this.raised = by;
+    this.place(this.x, this.y);
+  }
+  /** What stands over a giant's head comes down as far as to that height of the map, but no lower than to its breast. */
+  sink(to: number): void {
+    const by = Math.round(Math.max(0, Math.min(to - (this.y - this._bloodY - BAR - 2 * LINE), this._bloodY - GIANT)));
+    if (by === this.sunk) return;
+    this.sunk = by;
+    this.place(this.x, this.y);
   }
   /** The colour that a line has from now on, whatever text it gets. */
   setTxtColor(kind: EntityInfoType, color: number): void {

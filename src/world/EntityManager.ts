@@ -1,5 +1,5 @@
 // Every entity of the scene by id and by kind; it also drives them.
-import { gameSceneManager, gd, sceneEffectManager } from '../globals.ts';
+import { gameSceneManager, gd, mStage, sceneEffectManager } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { ItemCol } from '../tables/items.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
@@ -25,6 +25,10 @@ const SPARKLES: Record<number, number> = { 5: 335, 4: 334 };
 const MARGIN = { x: 100, above: 60, below: 180 };
 /** Between two looks at whose names have room. */
 const LOOK = 250;
+/** So much of the stage belongs to the buttons at its upper edge. */
+const BUTTONS = 100;
+/** Whoever stands close to somebody else has her name above his, if that is no farther away. */
+const RAISED = 64;
 /** Figures that appear in a frame: when a crowd comes, it comes over a few of them. */
 const DRESSED = 10;
 const TARGETS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO];
@@ -236,26 +240,53 @@ export class EntityManager {
     for (const monster of Object.values(this._monsterDic))
       if (monster.inView && monster.x > left && monster.x < right && monster.y > top && monster.y < bottom) monster.sight();
   }
-  /** Names never lie over each other: the target's comes first, then those that show already, lest they flicker. */
+  /** Names lie neither over each other nor under the buttons at the top: the target's comes first, then those that show already, lest they flicker. */
   private nameSome(): void {
     const { firstPlayer, firstHero, lastSelect } = this;
     const { x = 0, y = 0 } = firstPlayer ?? {};
     // The own two stand at the upper left of the screen as well.
     const turn = (one: Entity) =>
       one.uid === lastSelect ? 0 : one === firstPlayer ? 4 : one === firstHero ? 3 : one._entityInfo?.named ? 1 : 2;
-    const taken = Object.values(this._npcDic).flatMap((npc) => npc._entityInfo?.room ?? []);
+    const top = gameSceneManager.mapPoint(0, mStage.safeTop + BUTTONS).y;
+    const taken = Object.values(this._npcDic).flatMap(({ _entityInfo: info }) => {
+      if (!info) return [];
+      const { room } = info;
+      info.named = room.every((line) => line.top >= top);
+      return info.named ? room : [];
+    });
     [this._playerDic, this._heroDic, this._monsterDic, this._minionDic]
       .flatMap((dic) => Object.values<Entity>(dic))
       .filter(({ inView }) => inView)
-      .map((one) => ({ info: one._entityInfo, turn: turn(one), far: (one.x - x) ** 2 + (one.y - y) ** 2 }))
+      .map((one) => ({
+        info: one._entityInfo,
+        turn: turn(one),
+        far: (one.x - x) ** 2 + (one.y - y) ** 2,
+        most: one.uid in this._playerDic ? RAISED : 0,
+      }))
       .sort((a, b) => a.turn - b.turn || a.far - b.far)
-      .forEach(({ info }) => {
+      .forEach(({ info, most }) => {
         if (!info) return;
+        info.sink(top);
         const { room } = info;
-        info.named = room.length > 0 && !taken.some((other) => room.some((line) => meet(line, other)));
-        if (info.named) taken.push(...room);
+        const up = raiseOver(room, taken, most);
+        const raised = room.map((line) => ({ ...line, top: line.top - up, bottom: line.bottom - up }));
+        info.named = room.length > 0 && up <= most && raised.every((line) => line.top >= top);
+        info.raise(info.named ? up : 0);
+        if (info.named) taken.push(...raised);
       });
   }
+}
+/** How far lines must rise to be free of all others; those that would have to rise farther stay where they are. */
+function raiseOver(room: readonly Room[], taken: readonly Room[], most: number): number {
+  let up = 0;
+  while (up <= most) {
+    const needed = room.flatMap((line) =>
+      taken.filter((other) => meet({ ...line, top: line.top - up, bottom: line.bottom - up }, other)).map(({ top }) => line.bottom - top),
+    );
+    if (!needed.length) return up;
+    up = Math.max(...needed);
+  }
+  return up;
 }
 const meet = (a: Room, b: Room): boolean => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
 

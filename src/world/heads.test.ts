@@ -27,17 +27,21 @@ function throng(...cells: [dx: number, dy: number][]) {
   return { me, player, own, others, named };
 }
 
-test('names never lie over each other: the target comes first, the own one last', () => {
-  const { me, others, named, own } = throng([1, 0], [2, 0], [8, 0]);
+test('names never lie over each other: of two the farther one rises, in a throng the target comes first', () => {
+  const { me, others, named, own } = throng(...Array.from({ length: 8 }, (): [number, number] => [1, 0]), [8, 0]);
   me.wait(1000);
-  expect(named()).toEqual([false, true, false, true]);
-  me.game.emIns.selectEntity(others[1]?.uid);
+  const before = named();
+  expect([before.at(-1), before.slice(1, 3).filter(Boolean).length]).toEqual([true, 2]);
+  const lines = [own, ...others].flatMap((one) => {
+    const line = one._entityInfo?.getText(NAME);
+    return line?.visible ? [{ x: one.x, y: one.y - line.up - (one._entityInfo?.raised ?? 0), width: line.width }] : [];
+  });
+  for (const [i, a] of lines.entries())
+    for (const b of lines.slice(i + 1)) expect(Math.abs(a.y - b.y) >= 16 || Math.abs(a.x - b.x) >= (a.width + b.width) / 2).toBe(true);
+  const hidden = others[before.indexOf(false, 1) - 1] as Player;
+  me.game.emIns.selectEntity(hidden.uid);
   me.wait(300);
-  expect(named()).toEqual([true, false, true, true]);
-  // Whoever shows already goes on to do so.
-  me.game.emIns.selectEntity();
-  me.wait(1000);
-  expect(named()).toEqual([true, false, true, true]);
+  expect(hidden._entityInfo?.named).toBe(true);
   for (const other of others) me.game.emIns.destoryEntity(other.uid);
   me.wait(300);
   expect(own._entityInfo?.getText(NAME)?.visible).toBe(true);

@@ -16,6 +16,8 @@ import { HomeUiDownCtrlSkin } from './HomeUiDownCtrl.skin.ts';
 import type { MainUICtrl } from './MainUICtrl.ts';
 
 const SHOVEL_GUIDE = 45;
+/** From the bar's edge to the first key. */
+const EDGE = 8;
 
 export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) {
   protected override myCreated(): void {
@@ -53,6 +55,8 @@ export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) 
   /** Without a hero there is nothing to do together. */
   private updateHeJiBtn(): void {
     this.hejiBtn.visible = Logic.haveHero();
+    const x = this.hejiBtn.visible ? 0 : this.keys.x - EDGE;
+    assign(this.bg, { x, width: this.gro_bottom.width - x });
     this.hejiBtn.setInfo();
   }
   private showHp(): void {

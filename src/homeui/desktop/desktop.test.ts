@@ -129,10 +129,8 @@ test('the shovel digs at the nearest marked place, and rests as long as that tak
   gd.bag.sendReqUseItem(1, 39057);
   me.wait(1000);
   expect([shovel.visible, shovel.btn_dig.enabled]).toEqual([true, true]);
-  // What lies there shows on the way in, and over the shovel.
-  expect(me.game.guim.target).toBe(null);
-  uim.hide(UIType.digPrizes);
-  me.wait(200);
+  // What lies there shows on the way in, and leaves the shovel alone.
+  expect(uim.getUI(UIType.digPrizes)).toBeTruthy();
   expect(me.game.guim.target).toBe(shovel.btn_dig);
   me.tap(shovel.btn_dig);
   for (let i = 0; i < 100 && !gd.arpgInst.diging; i++) me.wait(100);

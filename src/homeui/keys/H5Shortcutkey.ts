@@ -165,7 +165,8 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
       const { txt_cd, size } = this;
       txt_cd.text = ((this.endcdTime - clock.now) / 1000).toFixed(1).replace('.', 'd');
       txt_cd.position.set((size - txt_cd.textWidth) >> 1, (size - 20) >> 1);
-      txt_cd.visible = true;
+      // A small key has no room for it beside the count.
+      txt_cd.visible = this.named || !this.itemId;
     };
     this.ticks = clock.every(TICK, tick);
     tick();

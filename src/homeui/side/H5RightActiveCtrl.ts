@@ -171,11 +171,13 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.updateTeamNumber();
     this.fit();
   }
-  /** Few tasks need less room than the panel has. */
+  /** Few tasks need less room than the panel has; on tall screens more of them are in view. */
   private fit(): void {
     const { taskGroup, tasks } = this;
-    const needed = taskGroup.visible ? taskGroup.y + tasks.rows.contentHeight + 6 : PAGE.height;
-    this.img_bg.height = Math.min(PAGE.height, Math.max(LEAST, needed));
+    const { height } = place('tasks');
+    tasks.scro.height = height - taskGroup.y - 4;
+    const needed = taskGroup.y + tasks.rows.contentHeight + 6;
+    this.img_bg.height = taskGroup.visible ? Math.min(height, Math.max(LEAST, needed)) : PAGE.height;
   }
   ChagePage(): void {
     const back = scenes.currentInstance()?.duplicateType === NO_TASKS ? 1 : 0;
@@ -258,5 +260,6 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     const scene = place('scene');
     this.position.set(x, y);
     this.sceneButtons.position.set(scene.x - x, scene.y - y);
+    this.fit();
   }
 }

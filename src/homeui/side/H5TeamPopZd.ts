@@ -21,7 +21,6 @@ const MemberSkin = skin(
   {
     bg: image('tip-plate', { width: 196, height: 38, grid: 8 }),
     img_head: image('', { x: 4, y: 3, width: 32, height: 32 }),
-    txt_lead: label('队长', { x: 2, y: 21, width: 36, align: 'center', size: 12, color: 'heading', visible: false }),
     txt_name: label('', { x: 42, height: 28, valign: 'middle', size: 14 }),
     txt_lv: label('', { x: 108, width: 80, height: 28, align: 'right', valign: 'middle', size: 13, color: 'heading' }),
     bar_hp: progressBar({ x: 42, y: 28, width: 146, height: 6, back: 'hud-bar', fill: 'hp-fill', visible: false }),
@@ -38,8 +37,8 @@ export class H5TeamPopZdItem extends skinned(Renderer<TeamMember>, MemberSkin) {
     const { uid, name, level, career } = this.data;
     this.img_head.source = `killR_wjtx${career}`;
     this.txt_name.text = name;
-    this.txt_lv.text = `Lv.${level}`;
-    this.txt_lead.visible = gd.group.myTeam?.captainId?.equals(uid) ?? false;
+    const leads = gd.group.myTeam?.captainId?.equals(uid) ?? false;
+    this.txt_lv.text = leads ? `队长 ${level}` : `Lv.${level}`;
     this.showLife();
   }
   /** Of whoever is in view. */

@@ -9,6 +9,7 @@ import type { BagItemHandldeDialog } from './BagItemHandldeDialog.ts';
 import type { BagPop } from './BagPop.ts';
 
 const SWORD = 2010401;
+const CHEST = 3032;
 const POTION = 3001;
 
 function start(touch = true) {
@@ -142,7 +143,6 @@ test('the inscription bag takes the place of the items, is tidied by itself and 
 
 test('the mouse: two clicks use an item, one here and one there move it, and with the right button one is enough', () => {
   const { me, gd, cell, placeOf, twice } = start(false);
-  const CHEST = 3032;
   const carries = () => me.game.dragManager._touchStatus;
   /** Of several boxes one chooses how many. */
   const open = () => {
@@ -170,15 +170,15 @@ test('the mouse: while a thing is carried its places lie above the windows, and 
   me.wait(500);
   uim.show(UIType.bag);
   const { children } = me.game.zorlGame.baseLayer.topLayer;
-  me.tap(cell(placeOf(SWORD)));
+  me.tap(cell(placeOf(CHEST)));
   me.wait(500);
   const [hand, keys] = [...children] as UIBase[];
   expect([children.length, hand && hand.y + hand.height <= bag.y]).toEqual([2, true]);
-  const { lid } = recordOf(SWORD);
   me.tap((keys as UIBase).children[4] as UIBase);
   me.wait(300);
-  expect([children.length, gd.player.handyKeys.some(({ param }) => param === SWORD)]).toEqual([0, true]);
+  expect([children.length, gd.player.handyKeys.some(({ param }) => param === CHEST)]).toEqual([0, true]);
 
+  const { lid } = recordOf(SWORD);
   me.tap(cell(placeOf(SWORD)));
   me.wait(500);
   me.pointer('pointerdown', 300, 300);

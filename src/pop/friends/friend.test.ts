@@ -77,7 +77,7 @@ test('two players form a party; its captain sends one away', () => {
   Object.assign(other.player.game.world.person(other.player).life, { hp: 7 });
   other.player.game.world.person(other.player).tellLife();
   me.wait(600);
-  expect([beside.bar_hp.visible, beside.bar_hp.value, beside.txt_lead.visible]).toEqual([true, 7, false]);
+  expect([beside.bar_hp.visible, beside.bar_hp.value, beside.txt_lv.text.includes('队长')]).toEqual([true, 7, false]);
   panel.teampanel.members.itemTap.emit(beside.data, 1);
   me.wait(100);
   expect(['添加好友', '邀请组队'].map((name) => me.texts.includes(name))).toEqual([true, false]);

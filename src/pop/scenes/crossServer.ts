@@ -14,7 +14,7 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { askLeave, bright, explains, instanceEnd, leaveInstance, line, small } from './parts.ts';
+import { askLeave, bright, explains, instanceEnd, leaveInstance, line, small, WIDTH } from './parts.ts';
 
 const TEXT_TIP = 5;
 const battleSkin = { txt_time: line(4), txt_score: line(28), btn_return: small('离 开'), img_help: small('规 则', 102) };
@@ -60,7 +60,10 @@ export class H5KuafuQxzlCtrl extends H5KuafuWzzbCtrl {
 
 const SITES = [0, 1, 2, 3, 4] as const;
 const [OWN, ENEMY, NOBODY] = [71, 68, 46];
-const site = (i: number) => line(39 + 15 * i, { size: 13, touchEnabled: true });
+const LINK = { width: WIDTH / 2, height: 24 };
+/** Two beside each other: a thumb is wide. */
+const site = (i: number) =>
+  line(44 + LINK.height * (i >> 1), { ...LINK, x: 8 + LINK.width * (i % 2), valign: 'middle', size: 13, touchEnabled: true });
 const H5CapTureStrongholdCtrlSkin = skin(ROOM, {
   ...battleSkin,
   txt_score: line(21),

@@ -21,7 +21,7 @@ afterEach(() => {
 test('a war is announced five minutes before', () => {
   const { me } = start(5 * MINUTE + 500);
   me.wait(1000);
-  me.find('跨服活动即将开始');
+  me.find('神魔大战即将开始');
 });
 
 test('gods and demons: counted down, fought for points, and ended with a ranking and prizes', () => {

@@ -1,5 +1,6 @@
 // The war of gods and demons beside the scene, its ranking and its end.
 import { BagEquipRender48 } from '../../controls/cells.ts';
+import { untilGodsWar } from '../../data/battlefields.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
@@ -35,7 +36,8 @@ const H5ShenMoWarSkin = skin(ROOM, {
 });
 export class H5ShenMoWarCtrl extends skinned(UIBase, H5ShenMoWarSkin) {
   private readonly left = new Countdown(this, (seconds) => {
-    this.txt_time.text = `本场倒计时：${DateUtil.getTimeStrHMS(seconds)}`;
+    // Until it begins the picture above the scene counts.
+    this.txt_time.text = untilGodsWar() ? '即将开战' : `本场倒计时：${DateUtil.getTimeStrHMS(seconds)}`;
   });
   protected override myCreated(): void {
     toggles(this.txt_link, UIType.warPoints);

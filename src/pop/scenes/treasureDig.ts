@@ -5,6 +5,7 @@ import type { DigPrize } from '../../data/CangBaoTuData.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
 import { cm, gd, uim } from '../../globals.ts';
+import { place } from '../../homeui/places.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { currentInstance, leaveScene, HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -86,8 +87,9 @@ export class H5CbtRewardDialog extends skinned(PopUpBase, H5CbtRewardSkin) {
   override update(): void {
     this.prizes.items = gd.cangbaotu.prizes;
   }
-  override onResize(stageWidth: number): void {
-    this.position.set(stageWidth - this.width - 330, 100);
+  override onResize(): void {
+    const { x, y } = place('scene');
+    this.position.set(x - 18, y + 36);
   }
 }
 

@@ -33,8 +33,8 @@ export class ActiveAlertUtil {
       return;
     }
     this.clearTime1();
-    // Over the lower edge of the button's picture.
-    this._imag ??= _btn.addChild(assign(new Image(), { width: 48, height: 20, x: -2, y: 22, measurable: false }));
+    // At the upper left of the button's picture; on the right is the dot.
+    this._imag ??= _btn.addChild(assign(new Image(), { width: 36, height: 15, x: -12, y: -8, measurable: false }));
     this._imag.source = `actbtn_yg${cfg.icon ?? ''}`;
     this.tick();
   }
