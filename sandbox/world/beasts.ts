@@ -186,7 +186,7 @@ const wildBeasts = wilds.flatMap((land): Beast[] => {
   const ids = lordsOf(land);
   return [
     wild(followerOf(land), name, model, {
-      ...{ level: 50, reach: 1, sight: 3, pause: 1600, relive: 30_000 },
+      ...{ level: 50, reach: 1, sight: 2, pause: 1600, relive: 120_000 },
       finds: [gold(800), { itemId: STONE, chance: 40 }, { itemId: 3005, chance: 25 }, { tier: 2, chance: 4 }],
     }),
     ...land.lords.map(({ name, model, prizes, family, look }, i) => {

@@ -46,4 +46,4 @@ export const renewed: Fit = (beast, who) => {
   return again.hp > beast.hp ? again : beast;
 };
 /** A leader who stands for a minute, and followers whom one passes on the way to him. */
-export const led: Fit = (beast, who) => (beast.leads ? lasting(1)(beast, who) : suited(beast, who, 10, 40));
+export const led: Fit = (beast, who) => (beast.leads ? lasting(1)(beast, who) : suited(beast, who, 10, 90));
