@@ -6,6 +6,7 @@ import { group, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { careerOf } from '../utils/careers.ts';
+import { Html } from '../utils/Html.ts';
 import { place } from './places.ts';
 
 const CUT = 50;
@@ -17,13 +18,13 @@ const TEXT_TIP = 5;
 const FROM_SCREEN = 4;
 const EXPLAINED = '攻：攻击上限<br>切：切割，每次攻击额外造成的伤害<br>吸：吸血，伤害转为自身生命的比例';
 
-const look = { size: 12 } as const;
+const look = { size: 11 } as const;
 const AttackFiguresSkin = skin(
   { width: 122, height: 18 },
   {
     bg: image('glass', { width: 122, height: 18, grid: 8, touchEnabled: true }),
     row: group(
-      { x: 5, y: 1, columns: Number.POSITIVE_INFINITY, gap: 6 },
+      { x: 4, y: 2, columns: Number.POSITIVE_INFINITY, gap: 5 },
       { txt_gj: label('', look), txt_qg: label('', look), txt_xx: label('', look) },
     ),
   },
@@ -42,10 +43,10 @@ export class AttackFigures extends skinned(UIBase, AttackFiguresSkin) {
   }
   private updateAttack(): void {
     const { attribute, career } = gd.player;
-    this.txt_gj.text = `攻${attribute[careerOf(career).attack[1]] ?? 0}`;
-    this.txt_qg.text = `切${attribute[CUT] ?? 0}`;
+    this.txt_gj.text = `攻${Html.numToWan(attribute[careerOf(career).attack[1]] ?? 0)}`;
+    this.txt_qg.text = `切${Html.numToWan(attribute[CUT] ?? 0)}`;
     this.txt_xx.text = `吸${drainText(attribute[DRAIN] ?? 0)}`;
-    this.bg.width = this.row.contentWidth + 10;
+    this.bg.width = this.row.contentWidth + 8;
   }
   override onResize(): void {
     this.position.copyFrom(place('figures'));

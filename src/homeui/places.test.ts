@@ -1,9 +1,15 @@
+import { Rectangle } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Stage } from '../engine/stage.ts';
 import { bind } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { ZorlGame } from '../shell/ZorlGame.ts';
 import { type PlaceName, place, plan } from './places.ts';
+
+/** Around the middle of the stage stand the player, her companion and their names. */
+const FIGHT = { width: 250, above: 170, below: 100 };
+/** What one presses in the middle of a fight. */
+const BESIDE: readonly string[] = ['battleButtons', 'dice', 'goals', 'event', 'system', 'hero'];
 
 test.each([
   [1136, 640, 0],
@@ -27,5 +33,7 @@ test.each([
         .map((other) => `${name} and ${other.name}`),
     ]);
     expect(faults).toEqual([]);
+    const fight = new Rectangle((width - FIGHT.width) / 2, height / 2 - FIGHT.above, FIGHT.width, FIGHT.above + FIGHT.below);
+    expect(places.filter(({ name, at }) => BESIDE.includes(name) && at.intersects(fight))).toEqual([]);
   }
 });
