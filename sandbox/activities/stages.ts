@@ -4,10 +4,12 @@ import { type Counted, type Goal, level, paid, power, stars } from '../roles/nob
 /** Where to earn it. */
 export const LINKS: Record<Counted, string> = { level: '1#586', power: '1#501', stars: '1#507', paid: '1#520#1' };
 export const FIRST = 13;
+/** The level at which it begins. */
+export const BEGINS = 60;
 export const stages: readonly { goals: readonly (readonly [goal: Goal, reward: string])[]; reward: string }[] = [
   {
     goals: [
-      [level(60), '3031#2'],
+      [level(BEGINS), '3031#2'],
       [power(50_000), '3041#20'],
       [stars(1), '3042#5'],
       [level(70), '3031#3'],

@@ -8,10 +8,13 @@ import { GoalType } from '../activities/goalTypes.ts';
 import { closePeriod, ranking } from '../activities/hall.ts';
 import { ownRewards } from '../activities/ownRewards.ts';
 import { draw, tellAccount, tellPurchases } from '../activities/purchases.ts';
-import { Bag } from '../bag/Bag.ts';
+import { Bag, bagChanged } from '../bag/Bag.ts';
 import { answers, closing, entering } from '../game/answers.ts';
 import { weekEnds } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
+import { whileHere } from '../game/presence.ts';
+import { strengthened } from '../roles/growth.ts';
+import { paid } from '../roles/payments.ts';
 import { sampleTables } from '../tables.ts';
 
 const CARNIVAL = 83;
@@ -23,6 +26,21 @@ const asked = new WeakMap<Player, Set<number>>();
 export const goalsEntering = entering('features', (player) => {
   const known = new Map<number, number>();
   for (const group of asked.get(player) ?? []) tellGroup(player, group, known);
+});
+/** What goals count has moved in some way: their dots light within the moment, however much moves at once. */
+const MOMENT = 500;
+const look = (player: Player): boolean => {
+  goalsEntering.again(player);
+  return false;
+};
+const moved = (player: Player): void => whileHere(player, MOMENT, look);
+strengthened.push((player, body) => {
+  if (body === 1) moved(player);
+});
+bagChanged.push(moved);
+paid.push((player) => {
+  moved(player);
+  return undefined;
 });
 export const activityAnswers = answers(Activity, {
   claim(player, activityId, type, goal) {

@@ -14,7 +14,7 @@ const runs = (player: Player): boolean => player.game.now < blessing(player).unt
 bonuses.push((player, body) => [body === 1 && runs(player) ? GAIN : undefined]);
 
 const tell = (player: Player): void =>
-  player.send(Role, 8046, { shenlong: Number(runs(player)), endTime: Math.ceil(blessing(player).until / 1000) });
+  player.send(Role, 8047, { shenlong: Number(runs(player)), endTime: Math.ceil(blessing(player).until / 1000) });
 function changed(player: Player): void {
   tell(player);
   tellAttributes(player);

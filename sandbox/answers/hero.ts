@@ -5,9 +5,9 @@ import { Hero } from '../../src/net/modules/hero.ts';
 import { dressHero, sendWorn } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { Attr, attributeLists, attributesOf } from '../roles/attributes.ts';
+import { Attr, attributesOf } from '../roles/attributes.ts';
 import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
-import { powerOfAll } from '../roles/growth.ts';
+import { attributesRead, powerOfAll } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
 import { beginTrials } from '../roles/rebirth.ts';
 import { teachHero } from '../roles/skills.ts';
@@ -31,7 +31,7 @@ function tell(player: Player): void {
     reinLevel: rein,
     exp: Long.from(exp),
     power: Long.from(powerOfAll(player, 2)),
-    attr: attributeLists(attributes),
+    attr: attributesRead(player, 2),
     hp: Long.from(attributes[Attr.hp] ?? 0),
     mp: attributes[Attr.mp] ?? 0,
     innerPower: attributes[Attr.inner] ?? 0,

@@ -28,7 +28,8 @@ ownBags.push({
       list.push({ lid: player.game.nextId(), mingWenId, gridIndex });
     }
   },
-  tell: tellInscriptions,
+  /** The client names those that it doesn't know. */
+  tell: (player) => player.send(Bag, 10010, { mingWenList: inscriptions(player).list }),
   limit: { room: (player) => CELLS - inscriptions(player).list.length, full: '铭文背包已满' },
 });
 export function recycleInscriptions(player: Player, lids: readonly Long[]): void {

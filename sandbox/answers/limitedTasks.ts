@@ -2,7 +2,7 @@
 import { Activity } from '../../src/net/modules/activity.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { counts, goalBean, listed } from '../activities/goals.ts';
-import { FIRST, stageGoal, stages } from '../activities/stages.ts';
+import { BEGINS, FIRST, stageGoal, stages } from '../activities/stages.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -12,7 +12,6 @@ import { sampleTables } from '../tables.ts';
 const { activitygoals } = sampleTables();
 export const TASK = 29;
 const WEEK = 7 * 86_400_000;
-const LEVEL = 60;
 /** The stage, and when it began; 0 as long as the role is too small for it. */
 const task = part('stages', () => ({ stage: FIRST, since: 0 }));
 
@@ -25,7 +24,7 @@ for (const [at, { goals }] of stages.entries()) {
 }
 function tell(player: Player): void {
   const own = task(player);
-  if (player.role.level < LEVEL) return;
+  if (player.role.level < BEGINS) return;
   own.since ||= player.game.now;
   const state = own.stage < FIRST + stages.length ? 0 : 2;
   const goalType = Math.min(own.stage, FIRST + stages.length - 1);
@@ -36,7 +35,8 @@ export const stageAnswers = answers(Activity, {
   claimLimitedTask(player) {
     const own = task(player);
     const { reward } = stages[own.stage - FIRST] ?? player.refuse('任务已全部完成');
-    if (!own.since || player.game.now > own.since + WEEK) player.refuse('活动已结束');
+    if (!own.since) player.refuse('活动尚未开始');
+    if (player.game.now > own.since + WEEK) player.refuse('活动已结束');
     const goals = (activitygoals[TASK] ?? []).filter(({ type }) => type === own.stage);
     if (goals.some((goal) => goalBean(player, TASK, goal).rewardState !== 2)) player.refuse('尚未达成领取条件');
     const bag = new Bag(player);

@@ -10,10 +10,9 @@ import { hidden, tellLook } from '../bag/worn.ts';
 import { answers, daily, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
-import { attributeLists, attributesOf } from '../roles/attributes.ts';
 import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
 import { cardsOf } from '../roles/grown.ts';
-import { From, gainExp, giftOf, growth, measure } from '../roles/growth.ts';
+import { attributesRead, From, gainExp, giftOf, growth, measure } from '../roles/growth.ts';
 import { ennobled } from '../roles/nobleLevel.ts';
 import { settings } from '../roles/settings.ts';
 import { sampleTables } from '../tables.ts';
@@ -40,7 +39,7 @@ export const roleEntering = entering('role', (player) => {
     level,
     exp: Long.from(exp),
     power: Long.from(measure(player)),
-    attr: attributeLists(attributesOf(player)),
+    attr: attributesRead(player),
     unionId: guildOf(player)?.id,
   });
   player.send(Role, 8005, { roleType: 1, cfgId: rein, reinNum: points });

@@ -52,6 +52,8 @@ const ownBagOf = (row: ItemRow): OwnBag | undefined => ownBags.find((one) => one
 
 /** Those who hear how much of the dear currency was paid, its bound form too. */
 export const spent: ((player: Player, amount: number) => void)[] = [];
+/** Those who hear that pieces came into a bag or left it. */
+export const bagChanged: ((player: Player) => void)[] = [];
 
 export class Bag {
   items: Item[];
@@ -246,6 +248,7 @@ export class Bag {
       removedIdList: [...before.values()].map(({ lid }) => lid),
     });
     if (amount) for (const heard of spent) heard(this.player, amount);
+    if (changed.length || before.size) for (const heard of bagChanged) heard(this.player);
   }
   private tellApart(): void {
     const changed = new Set<OwnBag>();

@@ -1,6 +1,7 @@
 // Whoever plays on must know as much as whoever comes back: what differs after a reconnect was told too late.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { GoalType } from '../activities/goalTypes.ts';
 import { Told } from './Told.ts';
 
 /** What may differ, by the name of any part of `gd`. */
@@ -88,6 +89,27 @@ test('friends, guild and team are read as they are, whoever comes, grows or leav
   expect(seen()).toEqual([true, level, true, level, level]);
   friend.leave();
   expect(seen()).toEqual([false, level, false, level, undefined]);
+});
+
+test('goals move with what they count', () => {
+  const me = new Client();
+  me.enterVeteran();
+  const { gd } = me.game;
+  me.wait(300);
+  gd.activity.checkReqActivityData();
+  me.wait(300);
+  const counted = () => {
+    const beans = Object.values(gd.activity.activitygroups).flatMap((group) =>
+      Object.values(group ?? {}).flatMap((one) => one?.goalBean ?? []),
+    );
+    return beans.find((bean) => bean?.goalType === GoalType.power)?.now;
+  };
+  expect(counted()).toBe(gd.player.power);
+  const before = gd.player.power;
+  me.game.net.EquipModel.ins().wear(1, null as never, 1);
+  me.wait(1000);
+  expect(gd.player.power).toBeLessThan(before);
+  expect(counted()).toBe(gd.player.power);
 });
 
 test('what an answer has told takes the place of what was known', () => {

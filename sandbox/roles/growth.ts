@@ -4,7 +4,7 @@ import { Role } from '../../src/net/modules/role.ts';
 import { type Body, dressed, powerOf } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
-import { attributeLists, attributesOf, fightPower } from './attributes.ts';
+import { type Attributes, attributeLists, attributesOf, fightPower } from './attributes.ts';
 import { growth } from './grown.ts';
 import { heroOf } from './hero.ts';
 
@@ -26,9 +26,17 @@ export function measure(player: Player): number {
 export const powerRead = (player: Player): number => read.get(player.role) ?? measure(player);
 /** Those who hear that a body is stronger or weaker now. */
 export const strengthened: ((player: Player, body: Body) => void)[] = [];
+const had = new WeakMap<Player, Partial<Record<Body, Attributes>>>();
+/** For its player to read: whatever is gone altogether since the last time is 0. */
+export function attributesRead(player: Player, body: Body = 1): ReturnType<typeof attributeLists> {
+  const all = attributesOf(player, body);
+  const before = had.get(player);
+  had.set(player, { ...before, [body]: all });
+  return attributeLists({ ...Object.fromEntries(Object.keys(before?.[body] ?? {}).map((id) => [id, 0])), ...all });
+}
 export function tellAttributes(player: Player, body: Body = 1): void {
   const power = body === 1 ? measure(player) : powerOfAll(player, body);
-  player.send(Role, 8002, { roleType: body, attr: attributeLists(attributesOf(player, body)), power: Long.from(power) });
+  player.send(Role, 8002, { roleType: body, attr: attributesRead(player, body), power: Long.from(power) });
   for (const heard of strengthened) heard(player, body);
 }
 dressed.push(tellAttributes);

@@ -66,7 +66,7 @@ export class World {
     tellVisit(player);
     this.show(person);
     person.scene.round?.greet(person);
-    tellRage(player);
+    if (heroOf(player).out) tellRage(player);
     for (const tell of resumed) tell(player);
     if (person.dead) person.tellDeath();
   }

@@ -181,7 +181,12 @@ export class ActivityData extends ActivityEvents {
     this.sendNotif('timedTask', task);
     clock.clear(this.taskEnd);
     const left = (this.timelimits[TASK]?.time ?? 0) - now();
-    this.taskEnd = left > 0 ? clock.after((left + 1) * 1000, () => this.sendNotif('activityButtons')) : 0;
+    // Its last second still counts.
+    const over = () => {
+      this.checkLimitShowAlert(true);
+      this.sendNotif('activityButtons');
+    };
+    this.taskEnd = left > 0 ? clock.after((left + 2) * 1000, over) : 0;
     this.checkLimitShowAlert(true);
     this.checkLimitShowAlert();
   }

@@ -93,6 +93,7 @@ export class FuliData extends DataBase<'fuli'> {
   }
   initFindData(all: Payload<typeof Rewardfind, 109001>): void {
     this.fuliRetrieveData = all.filter((one) => !!one);
+    this.sendNotif('rewardsMissed');
   }
   changeFindData(changed: Missed): void {
     const at = this.fuliRetrieveData.findIndex(({ index }) => index === changed.index);

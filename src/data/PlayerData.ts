@@ -223,7 +223,7 @@ export class PlayerData extends PlayerActions {
     this.gmChangeCareerInfo = changes;
     this.sendNotif('careerPrice');
   }
-  setBlessing(blessing: Payload<typeof Role, 8046>): void {
+  setBlessing(blessing: Payload<typeof Role, 8047>): void {
     this.slBuff = blessing;
     gd.arpgInst.sendNotif('privilegeBuffs');
   }

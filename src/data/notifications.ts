@@ -359,6 +359,7 @@ export interface Notifications {
     loginReward: number; // 212: rewards for logins: the last one that was claimed
     codeResult: number; // 213: what became of a code (sent by routing)
     ownCode: string; // 214: the own invitation code
+    rewardsMissed: None; // all that can be retrieved is known anew
     rewardRetrieved: Missed; // 217: a reward was retrieved
     offlineEarnings: None; // 1031: what was earned offline
   };

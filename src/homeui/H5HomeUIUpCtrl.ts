@@ -29,6 +29,8 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
     level: () => {
       this.updateLv();
       this.showChips();
+      // The protection of newcomers ends with it.
+      this.showBuffNum();
     },
     head: () => this.showHeadImg(),
     life: () => this.showHp(),

@@ -2,12 +2,13 @@ import { expect, test } from 'vitest';
 import { type AnyField, bool, byte, list, long, nothing, optional, record, records, text, varint } from './fields.ts';
 import { Input } from './Input.ts';
 import { Long } from './Long.ts';
-import { requestFrame } from './module.ts';
+import { type Module, requestFrame, requestId } from './module.ts';
 import { Country } from './modules/country.ts';
 import { Devour } from './modules/devour.ts';
 import { Killgod } from './modules/killgod.ts';
 import { Role } from './modules/role.ts';
 import { Title } from './modules/title.ts';
+import { modules } from './net.ts';
 import { Output } from './Output.ts';
 
 const bytes = (field: AnyField, value: unknown) => {
@@ -85,4 +86,9 @@ test.each([
 test('bytes and flags', () => {
   expect(back(list(byte), [0, 200, 255])).toEqual([0, 200, 255]);
   expect(back(list(bool), [true, false])).toEqual([true, false]);
+});
+
+test('no number stands for a request and a reply', () => {
+  const asked = modules.flatMap((module: Module) => Object.keys(module.requests).map((name) => requestId(module, name)));
+  expect(asked.filter((id) => modules.some(({ replies }) => id in replies))).toEqual([]);
 });

@@ -1,5 +1,6 @@
 // The buttons of the activity bar. One shows as soon as its window is there.
 import { UIType } from '../../../src/ui/uiTypes.ts';
+import { BEGINS } from '../../activities/stages.ts';
 import type { Rows } from '../../tables.ts';
 
 type Button = Rows<'activebuttons'>[number];
@@ -28,7 +29,7 @@ const buttons = [
   button(10, 18, '活动日历', '549#9', 'calendar'),
   button(11, 2, '签到福利', `${UIType.welfare}#108`, 'check-mark'),
   button(17, 8, '首充好礼', '550', 'cut-diamond', 0, { index: 1001, effect: 1 }),
-  button(20, 30, '限时任务', '511', 'sands-of-time', 0, { index: 9 }),
+  button(20, BEGINS, '限时任务', '511', 'sands-of-time', 0, { index: 9 }),
   button(63, 40, '主城争霸', '536#83#2351', 'castle', 1),
   button(81, 10, '绑定手机', `${UIType.mobileBinding}`, 'smartphone', 1),
   button(94, 36, '名人堂', '536#94', 'laurel-crown', 1),

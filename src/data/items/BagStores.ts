@@ -7,6 +7,7 @@ import type { Bag, inscription } from '../../net/modules/bag.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { INSCRIPTION, SHARD } from '../MingWenData.ts';
 import { BagCounts } from './BagCounts.ts';
+import { showChanges } from './changes.ts';
 import type { ItemRecord } from './records.ts';
 
 type Inscription = Read<typeof inscription>;
@@ -28,7 +29,11 @@ export abstract class BagStores extends BagCounts {
     this.sendNotif('inscriptionBag', true);
   }
   changeMingweninfo(message: Payload<typeof Bag, 10010>): void {
+    const known = new Set(Object.keys(this.MingWenDic));
     this.addInscriptions(message.mingWenList);
+    const won = new Map<number, number>();
+    for (const { lid, mingWenId } of this.MingwenList) if (!known.has(lid.toString())) won.set(mingWenId, (won.get(mingWenId) ?? 0) + 1);
+    showChanges([...won]);
     for (const lid of message.removedIdList) delete this.MingWenDic[lid.toString()];
     this.MingwenList = this.MingwenList.filter(({ lid }) => lid.toString() in this.MingWenDic);
     this.sendNotif('inscriptionBag', true);

@@ -29,7 +29,7 @@ export const Hunt = module({
     /** 2, instance, item, count, 0 */
     takeOut: [6, varint, long, varint, varint, varint],
     /** kind of store */
-    takeAll: [7, varint],
+    takeAll: [9, varint],
     /** kind of store, the highest tier */
     recycle: [8, varint, varint],
     /** activity, count */

@@ -61,7 +61,7 @@ export const Role = module({
     /** What was earned offline: for how many seconds, the gains, and how often which monster fell. */
     8039: record({ seconds: varint, rewards: records(itemCount), kills: records(record({ monsterId: varint, count: varint })) }),
     /** The dragon's blessing, 1 while it lasts, and its end in server seconds. */
-    8046: record({ shenlong: varint, endTime: varint }),
+    8047: record({ shenlong: varint, endTime: varint }),
     /** How often the career may still be changed, and from when on in server seconds. */
     8054: record({ leftConvertCount: varint, cdEndTime: varint }),
     /** What lies in the experience bank. */

@@ -5,6 +5,7 @@ import { TP } from '../../engine/touch.ts';
 import { clock, emIns, gd, mStage, ncm, net, platformManager, uim } from '../../globals.ts';
 import type { Button } from '../../kit/button.ts';
 import { Long } from '../../net/Long.ts';
+import { Awaited } from '../../ui/Awaited.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { ChatMessageParser } from '../../utils/ChatMessageParser.ts';
@@ -36,6 +37,11 @@ export abstract class ChatWindow extends UIBase {
   /** The player has scrolled up to read. */
   protected isLookingMsg = false;
   private historyIndex = 0;
+  private lastSaid = '';
+  /** A line that the server refuses comes back, unless the next one is begun. */
+  private readonly answer = new Awaited(this, () => {
+    if (!this.txt_input.text) this.write(this.lastSaid);
+  });
   private sendMsgTimer = 0;
 
   protected override myCreated(): void {
@@ -93,6 +99,8 @@ export abstract class ChatWindow extends UIBase {
       chat.sendMsgHistory = [...chat.sendMsgHistory.filter((old) => old !== text), text].slice(-MOST_HISTORY);
       this.initHistoryIndex();
       this.write('');
+      this.lastSaid = text;
+      this.answer.begin();
     });
   }
   protected write(text: string): void {
@@ -137,6 +145,8 @@ export abstract class ChatWindow extends UIBase {
   /** The button counts down until the next message may go out. */
   protected checkSendMsgCD(): void {
     const left = this.secondsToWait;
+    // She has spoken.
+    if (left > 0) this.answer.end();
     this.btn_send.label = left > 0 ? String(left) : '发送';
     this.btn_send.enabled = left <= 0;
     if (left > 0) this.sendMsgTimer ||= this.every(1000, () => this.checkSendMsgCD());

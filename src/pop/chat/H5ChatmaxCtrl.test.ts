@@ -55,6 +55,19 @@ test('two players talk: to everybody, then in private; what they write is plain 
   expect(me.texts.some((text) => text.includes('你对路人甲说：在的'))).toBe(true);
 });
 
+test('a line that only the server refuses comes back to be mended', () => {
+  const { me, player, chat, say } = start();
+  const other = me.meet('路人甲');
+  const id = other.player.role.id;
+  other.leave();
+  Object.assign(me.game.gd.chat, { talkToId: id, talkToName: '路人甲' });
+  me.open(UIType.touchChat, new UIData(undefined, 3, 100));
+  say('在吗？');
+  me.find('对方不在线');
+  expect(chat.txt_input.text).toBe('在吗？');
+  expect(player.game.players.size).toBe(1);
+});
+
 test('the team is heard on the main screen; whoever comes back reads what she has said and heard', () => {
   const { me, player, net, gd } = start();
   const other = me.meet('路人甲');

@@ -114,7 +114,7 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
       const row = this.list_show.row(this.list_show.items.source.findIndex(({ index }) => index === (changed as Missed).index));
       if (row) flyItems((row as FuliRetrieveItem).rewards);
     }
-    if (id === 'rewardRetrieved' || id === 'bag') this.draw();
+    if (id === 'rewardsMissed' || id === 'rewardRetrieved' || id === 'bag') this.draw();
     if (id === 'dots') this.drawDots();
   }
   private total(coin: number): number {

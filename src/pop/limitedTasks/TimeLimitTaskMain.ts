@@ -135,6 +135,10 @@ export class TimeLimitTaskPop extends skinned(UIBase, TimeLimitTaskPopSkin) {
     this.left.until(gd.activity.timelimits[TASK]?.time ?? 0);
   }
   private checkTime(seconds: number): void {
+    if (!gd.activity.timelimits[TASK]) {
+      this.txt_time.text = '活动尚未开始';
+      return;
+    }
     const time = seconds > DAY ? DateUtil.getLeftTimeStr2(seconds) : DateUtil.getLeftTimeStr3(seconds);
     this.txt_time.markup = `任务剩余时间：\n${seconds > 0 ? Html.str(time, 'good') : Html.str('活动已结束', 'bad')}`;
   }
