@@ -325,7 +325,8 @@ test('potions and clothes count, and the map sleeps when the last player has lef
     player.leave();
     return before - game.clock.pending;
   };
-  // The last one takes the map's beat along.
+  // The last one takes the map's beat along. What the bag has moved is told by then.
+  game.clock.step(1000);
   const first = ended(me);
   expect(ended(other)).toBeGreaterThan(first);
 });
