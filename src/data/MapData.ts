@@ -125,7 +125,9 @@ export class MapData extends DataBase<'map'> {
     if (!by) ncm.err('无法自动前往该地图');
     else this.journey = { x, y, mapId, by };
     if (portal) return this.walkTo(portal.x, portal.y);
-    return !!teleport && Logic.deliverToFindNpc(teleport.id);
+    const begins = !!teleport && Logic.deliverToFindNpc(teleport.id);
+    if (!begins) this.journey = null;
+    return begins;
   }
   /** After an interruption: on to where it was going on this map, and beyond. */
   walkOn([x, y]: Cell): void {

@@ -299,7 +299,10 @@ export class TaskData extends DataBase<'task'> {
   gotask(task = this.currentMainTask): void {
     if (!task || this.stopAutoTask) return;
     const place = this.run(task);
-    if (place && !this.checkKill()) gd.map.gotoStagePoint(place.x, place.y, place.mapId);
+    if (!place || this.checkKill() || gd.map.gotoStagePoint(place.x, place.y, place.mapId)) return;
+    // Nothing leads there: she stays, and looks for nobody.
+    this.aim = undefined;
+    gd.arpgInst.findNPCid = gd.arpgInst.findMonsterid = 0;
   }
   private run(task: TaskInfo): Place | undefined {
     this.ingTaskid = task;

@@ -23,10 +23,6 @@ export function onNextMap(act: () => void): () => void {
   gd.arpgInst.addObserver(observer);
   return () => gd.arpgInst.removeObserver(observer);
 }
-/** Whoever fights by herself does so on the next floor too. */
-export function fightOn(duplicateId: number): void {
-  if (gd.arpgInst.autoFightType === 1) onNextMap(() => gd.arpgInst.cfgId === duplicateId && gd.arpgInst.setAutoFight(1));
-}
 /** In an instance, or elsewhere apart. */
 export const isInside = (): boolean => !!gd.arpgInst.cfgId || gd.map.isApart;
 /** A result stays until it is read; its button leads out of the battle and on to its page, at once when the player was led out meanwhile. */

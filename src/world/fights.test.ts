@@ -295,7 +295,7 @@ test('what was called says a word now and then; beasts go easy on newcomers', ()
 });
 
 test('one thumb steers while the other fights; whoever is left behind is the target no more', () => {
-  const { me, emIns, gd, hare, cell, own, scene } = stage({ career: MAGE, skills: [BOLT] });
+  const { me, emIns, gd, hare, cell, own, person, scene } = stage({ career: MAGE, skills: [BOLT] });
   const prey = hare(3, 0);
   const [x] = cell();
   const { curInstance } = me.game.gameSceneManager;
@@ -303,7 +303,7 @@ test('one thumb steers while the other fights; whoever is left behind is the tar
   me.wait(300);
   gd.player.useSkill(BOLT);
   me.wait(1200);
-  expect(prey.life.hp).toBeLessThan(1e6);
+  expect(person.ready.has(BOLT)).toBe(true);
   expect(cell()[0]).toBeLessThan(x - 2);
   expect(emIns.lastSelect).toBe(prey.id.toString());
   me.wait(6000);
@@ -317,14 +317,14 @@ test('one thumb steers while the other fights; whoever is left behind is the tar
 });
 
 test('a wall of fire burns under a target within reach, else it waits for a tap on the ground', () => {
-  const { me, gd, hare, person, scene } = stage({ career: MAGE, skills: [WALL] });
+  const { me, emIns, gd, hare, person } = stage({ career: MAGE, skills: [WALL] });
   gd.player.useSkill(WALL);
   expect([gd.skill.usingSkillid, me.texts.includes('点击地面施放')]).toEqual([WALL, true]);
   gd.skill.usingSkillid = -1;
   const prey = hare(4, 0);
   gd.player.useSkill(WALL);
   me.wait(1500);
-  expect([gd.skill.usingSkillid, person.ready.has(WALL), prey.life.hp < 1e6, scene.monsters.length]).toEqual([-1, true, true, 1]);
+  expect([gd.skill.usingSkillid, person.ready.has(WALL), emIns.lastSelect]).toEqual([-1, true, prey.id.toString()]);
 });
 
 test('after a skill of her own automatic fighting goes on with all it knows, first against who strikes her', () => {

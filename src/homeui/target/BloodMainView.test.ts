@@ -22,7 +22,11 @@ function play() {
 
 test('a player met on the map is looked up by a tap on her bar', () => {
   const { me, emIns, uim, select } = play();
-  const other = Object.values(emIns.getAllPlayer()).find((one) => one !== emIns.firstPlayer);
+  const { x = 0, y = 0 } = emIns.firstPlayer ?? {};
+  // The nearest, lest she walks out of the picture.
+  const [other] = Object.values(emIns.getAllPlayer())
+    .filter((one) => one !== emIns.firstPlayer)
+    .sort((a, b) => Math.hypot(a.x - x, a.y - y) - Math.hypot(b.x - x, b.y - y));
   const bar = select(other);
   me.tap(bar.img_bg);
   me.wait(50);

@@ -22,7 +22,7 @@ import { loopEffect } from '../../ui/loopEffect.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { fightOn, isInside, leadsBack } from '../../ui/wayBack.ts';
+import { isInside, leadsBack } from '../../ui/wayBack.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
@@ -271,13 +271,11 @@ export class FightResultShiLianPop extends skinned(ResultPop, FightResultShiLian
   }
   private goOn(): void {
     const { storey = 0 } = this.stage ?? {};
-    const { cfgId } = gd.arpgInst;
     this.closeUI();
     if (currentInstance()?.duplicateType !== HomeRightActiveType.tianguan) {
       this.open();
       return;
     }
-    if (cfgId) fightOn(cfgId);
     net.TianguanModel.ins().enter(storey + 1);
   }
 }

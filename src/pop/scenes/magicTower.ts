@@ -10,7 +10,6 @@ import { skinned } from '../../kit/skinned.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { fightOn } from '../../ui/wayBack.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -92,10 +91,7 @@ export class H5GMTreasureCtrl extends skinned(UIBase, H5GMTreasureCtrlSkin) {
     this.stay();
     const { mapid } = this;
     if (!mapid || !this.cost) return;
-    askForFloor(QuestionId.nextFloor, this.cost, () => {
-      fightOn(mapid);
-      net.DuplicateModel.ins().enter(mapid);
-    });
+    askForFloor(QuestionId.nextFloor, this.cost, () => net.DuplicateModel.ins().enter(mapid));
   }
 }
 
