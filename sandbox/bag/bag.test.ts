@@ -3,6 +3,7 @@ import type { Long } from '../../src/net/Long.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { Client } from '../../test/client.ts';
 import { GoalType } from '../activities/goalTypes.ts';
+import { heroOf } from '../roles/hero.ts';
 import { bookId } from '../tables/books.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import { Bag, type BagState } from './Bag.ts';
@@ -125,12 +126,12 @@ test('what goes by itself leaves the better piece, also that for the weaker hand
   const { server } = entered();
   (server.role.parts.bag as BagState).groups = [-1, 1, 2, 3, 4];
   const ring = (tier: number) => equipmentId(0, tier, 3);
-  const sword = equipmentId(server.role.career, 0, 1);
+  const [sword, staff] = [server.role, heroOf(server)].map(({ career }) => equipmentId(career, 0, 1)) as [number, number];
   const isKept = (itemId: number) => yieldOf(server, itemId, 1)[0]?.[0] === itemId;
   // One hand wears the third tier, the other the second.
   expect([ring(1), ring(2), sword].map(isKept)).toEqual([false, true, false]);
   delete wornBy(server, 2)[1];
-  expect(isKept(sword)).toBe(true);
+  expect([sword, staff].map(isKept)).toEqual([false, true]);
 });
 
 test('plain pieces pay; one into which something was built stays, unless it was chosen by hand and is the last', () => {

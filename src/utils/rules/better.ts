@@ -20,7 +20,8 @@ export function powerToBeat(slot: number, powerAt: (slot: number) => number): nu
 }
 export type Wearer = { career: number; sex: number; powerAt: (slot: number) => number };
 export function isBetterFor(row: ItemRow, { career, sex, powerAt }: Wearer): boolean {
-  const { [ItemCol.attributeCareer]: itsCareer, [ItemCol.sex]: itsSex, [ItemCol.power]: power = 0, [ItemCol.slot]: slot = 0 } = row;
-  const suits = (!itsCareer || itsCareer === career) && (!itsSex || itsSex === sex);
+  const { [ItemCol.sex]: itsSex, [ItemCol.power]: power = 0, [ItemCol.slot]: slot = 0 } = row;
+  const careers = [row[ItemCol.career], row[ItemCol.attributeCareer]];
+  const suits = careers.every((one) => !one || one === career) && (!itsSex || itsSex === sex);
   return row[ItemCol.kind] === ItemKind.equipment && suits && power > powerToBeat(slot, powerAt);
 }
