@@ -92,9 +92,9 @@ test('whoever wears the old cauldron pays less gold', () => {
     page.updateShow(recipeOf(me, 3003));
     return me.texts.filter((text) => text.endsWith('/100') || text.endsWith('/80'));
   };
-  expect(cost()).toEqual(['1280000/80']);
+  expect(cost()).toEqual(['128万/80']);
   gd.player.equipInfo[CAULDRON] = undefined as never;
-  expect(cost()).toEqual(['1280000/100']);
+  expect(cost()).toEqual(['128万/100']);
 });
 
 test('a thing shows what it yields, and leaves the list while it is chosen', () => {
