@@ -10,7 +10,7 @@ import { answers, entering } from '../game/answers.ts';
 export const godsWarAnswers = answers(Shenmo, { askRanking: askRanks });
 export const siegeAnswers = answers(Talmon, { claim: claimStage, enterPalace });
 export const crossSiegeAnswers = answers(CrossTalmor, { askCastle: tellCross, claim: claimStage });
-export const clockBattlesEntering = entering('once', (player) => {
+export const clockBattlesEntering = entering('features', (player) => {
   keepGodsWars(player.game);
   tellCastle(player);
 });

@@ -10,7 +10,7 @@ import { buySeal, tellSeals } from '../crossServer/altar.ts';
 import { cancel, choose, match } from '../crossServer/battles.ts';
 import { closeMap, lookAtMap } from '../crossServer/canyon.ts';
 import { Battle } from '../crossServer/plays.ts';
-import { buyFight, closeContest, tellRankings, tellRecords } from '../crossServer/records.ts';
+import { buyFight, closeContest, tellBattles } from '../crossServer/records.ts';
 import { buyAttempt, closeDay, strike, tellBoss, tellRanking } from '../crossServer/worldBoss.ts';
 import { answers, closing, daily, entering } from '../game/answers.ts';
 import { nextAt, weekEnds } from '../game/days.ts';
@@ -34,9 +34,6 @@ export const canyonAnswers = answers(CanyonHegemony, { openMap: lookAtMap, close
 export const strongholdAnswers = answers(Stronghold, { buyFight });
 export const altarAnswers = answers(Goldboss, { buyChallenge: buySeal });
 export const battlesEntering = entering('features', (player) => {
-  tellRecords(player);
+  tellBattles(player);
   tellSeals(player);
 });
-/** Too much to look through again and again. */
-export const rankingsEntering = entering('once', tellRankings);
-export const rankingsDaily = daily(tellRankings);

@@ -71,7 +71,7 @@ export function closeContest(game: Game): void {
   });
   for (const one of ranked(game)) recordOf(one, Battle.contest).score = 0;
 }
-export function tellRecords(player: Player): void {
+function tellRecords(player: Player): void {
   for (const play of Object.values(Battle)) {
     const { fights, wins, score } = recordOf(player, play);
     const state = { matchState: Number(waiting.get(player) === play), leftCount: leftOf(player, play), fights, wins, score };
@@ -80,7 +80,7 @@ export function tellRecords(player: Player): void {
     else player.send(Gamepvp, 126005, { ...state, type: play });
   }
 }
-export function tellRankings(player: Player): void {
+function tellRankings(player: Player): void {
   for (const play of Object.values(Battle)) {
     if (play === Battle.contest) player.send(Gamepvp, 126025, { rankBean: ranking(player, play) });
     else player.send(Gamepvp, 126007, { type: play, rankBean: ranking(player, play) });

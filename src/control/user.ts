@@ -5,6 +5,7 @@ import { control } from './control.ts';
 
 /** What runs, what is sold and what waits may all be different now. */
 function newDay(): void {
+  gd.activity.turnHall();
   gd.activity.checkReqActivityData();
   gd.angler.checkAllAngler();
   gd.activity.sendNotif('activityButtons');

@@ -259,6 +259,14 @@ export class ActivityData extends ActivityEvents {
     if (groups.size) this.sendNotif('activityEnds');
   }
   /** Once when the main screen stands: shops and groups of whatever runs. */
+  /** Periods of the hall of fame follow each other, each as long as the one before. */
+  turnHall(): void {
+    const hall = allRows().find(({ showType }) => showType === ShowType.hallOfFame);
+    const { fixStartTime = 0, fixOverTime = 0, param } = hall ?? {};
+    if (!hall || !fixOverTime || fixOverTime > now()) return;
+    const [kind = 0, more = 0, period = 0] = splitNum(param, '#');
+    assign(hall, { param: `${kind}#${more}#${period + 1}`, fixStartTime: fixOverTime, fixOverTime: 2 * fixOverTime - fixStartTime });
+  }
   checkReqActivityData(): void {
     net.StoreModel.ins().ask(55);
     const running = allRows().filter(runs);

@@ -2,7 +2,7 @@
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, net } from '../../globals.ts';
+import { clock, cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Activity } from '../../net/modules/activity.ts';
@@ -83,12 +83,19 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
     gd.activity.hall.HOFHint = false;
     gd.angler.sendNotif('dots');
   }
+  private get period(): number {
+    return splitNum(this.actMsg.param, '#')[2] ?? 0;
+  }
   requestData(): void {
-    this.curPeriod = splitNum(this.actMsg.param, '#')[2] ?? 0;
+    this.curPeriod = this.period;
     net.ActivityModel.ins().askHall(this.curPeriod);
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'hallOfFame' && this.tab !== Tab.rewards) this.updatePeriodiInfo(payload as Period);
+    if (id !== 'activityButtons' || this.period === this.curPeriod) return;
+    ncm.tell('名人堂新的一期开始了');
+    this.requestData();
+    this.showTime();
   }
 
   private turn(): void {

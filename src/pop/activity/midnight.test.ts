@@ -3,6 +3,7 @@ import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { FuliPopSignin } from '../welfare/FuliPopSignin.ts';
 import type { ActivityPop } from './ActivityPop.ts';
+import type { HallOfFamePanel } from './HallOfFamePanel.ts';
 
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2030, 4, 6, 23, 59, 30), toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
@@ -39,4 +40,18 @@ test('at midnight what is counted by the day begins anew, also on pages that are
   me.tap(signIn.btn_checkin);
   me.wait(100);
   expect([gd.fuli.qiandaoDay, signIn.btn_checkin.label]).toEqual([10, '今日已签']);
+});
+
+test('whoever looks at the hall of fame as a week ends sees the next one begin', () => {
+  vi.setSystemTime(new Date(2030, 4, 5, 23, 59, 30));
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const hall = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 94)).basePop as HallOfFamePanel;
+  me.wait(200);
+  const [period, until] = [hall.txt_pre.text, hall.txt_time2.text];
+  me.wait(30_500);
+  me.read('名人堂新的一期开始了');
+  expect(hall.destroyed).toBe(false);
+  expect([hall.txt_pre.text === period, hall.txt_time2.text === until, hall.txt_time.visible]).toEqual([false, false, true]);
 });
