@@ -36,8 +36,9 @@ const WHITE = 0xf1f1f1;
 /** Between two lines, and between two bars. */
 const LINE = 16;
 const BAR = 6;
-/** Whose head is higher above the feet is a giant. */
+/** Whose head is so high above the feet is a giant; the breast of one is at least that high. */
 const GIANT = 120;
+const BREAST = 50;
 /** The size of numbers, and how much room they need. */
 const SMALL = 10;
 const SMALL_LINE = 10;
@@ -198,7 +199,8 @@ export class EntityInfo {
   }
   /** What stands over a giant's head comes down as far as to that height of the map, but no lower than to its breast. */
   sink(to: number): void {
-    const by = Math.round(Math.max(0, Math.min(to - (this.y - this._bloodY - BAR - 2 * LINE), this._bloodY - GIANT)));
+    const needed = to - (this.y - this._bloodY - BAR - 2 * LINE);
+    const by = this._bloodY < GIANT ? 0 : Math.round(Math.max(0, Math.min(needed, this._bloodY - BREAST)));
     if (by === this.sunk) return;
     this.sunk = by;
     this.place(this.x, this.y);

@@ -262,15 +262,18 @@ export class EntityManager {
         turn: turn(one),
         far: (one.x - x) ** 2 + (one.y - y) ** 2,
         most: one.uid in this._playerDic ? RAISED : 0,
+        isOwn: one === firstPlayer,
       }))
       .sort((a, b) => a.turn - b.turn || a.far - b.far)
-      .forEach(({ info, most }) => {
+      .forEach(({ info, most, isOwn }) => {
         if (!info) return;
         info.sink(top);
         const { room } = info;
         const up = raiseOver(room, taken, most);
         const raised = room.map((line) => ({ ...line, top: line.top - up, bottom: line.bottom - up }));
-        info.named = room.length > 0 && up <= most && raised.every((line) => line.top >= top);
+        // The own lines stand in the middle of the screen, where a high title reaches the buttons: the name stays.
+        const isClear = ({ top: y }: Room) => y >= top;
+        info.named = up <= most && (isOwn ? raised.some(isClear) : room.length > 0 && raised.every(isClear));
         info.raise(info.named ? up : 0);
         if (info.named) taken.push(...raised);
       });

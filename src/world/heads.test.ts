@@ -47,6 +47,22 @@ test('names never lie over each other: of two the farther one rises, in a throng
   expect(own._entityInfo?.getText(NAME)?.visible).toBe(true);
 });
 
+test('what stands over a giant comes down from under the buttons', () => {
+  const { own } = throng();
+  const info = own._entityInfo as EntityInfo;
+  info.place(own.x, own.y);
+  const top = () => Math.min(...info.room.map((room) => room.top));
+  info.setBloodY(60);
+  info.locateY();
+  const small = top();
+  info.sink(own.y - 40);
+  expect(top()).toBe(small);
+  info.setBloodY(190);
+  info.locateY();
+  info.sink(own.y - 100);
+  expect(top()).toBeGreaterThan(own.y - 190);
+});
+
 test('marks stand beside what is written there, as high as the text, also when it comes later', () => {
   const { me, others } = throng([6, 0]);
   const [other] = others as [Player];
