@@ -164,11 +164,14 @@ export abstract class PlayerActions extends PlayerEquipment {
   useNuQiSkill(): void {
     const id = gd.skill.hejiskillID;
     if (!cm.skill[id] || !emIns.firstHero || !this.aim(id, !this.isNqCd())) return;
-    const target = emIns.getEntity(emIns.firstPlayer?._entityTargetId ?? '');
-    if (!target || checkContinue(target)) {
+    const player = emIns.firstPlayer;
+    const chosen = emIns.getEntity(player?._entityTargetId ?? '');
+    const target = chosen && !checkContinue(chosen) ? chosen : player?._entityAI?.findAttEnemy(player);
+    if (!target) {
       ncm.err('附近没有可攻击的目标');
       return;
     }
+    if (target !== chosen) emIns.selectEntity(target.uid);
     if (target.entityType === EntityType.MONSTER || target.entityType === EntityType.PLAYER)
       net.HeroModel.ins().setTarget(target.gameObject.id as Long);
     this.cast(id);
