@@ -151,6 +151,8 @@ export class Monster extends Creature {
     const before = this.life.hp;
     super.lose(hurt, by);
     if (!by.master) return;
+    // Somebody fights on.
+    this.recovers = 0;
     this.scene.round?.hurt(this, by.master, before - this.life.hp);
     this.prey ??= by.master;
     const helped = helps.get(by.master);
