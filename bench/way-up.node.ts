@@ -9,6 +9,8 @@ const { Newcomer } = await import('../test/newcomer.ts');
 /** What a player does in a window takes her so long. */
 const PACE = { tap: 2500, deed: 40_000 };
 const MARKS = [10, 30, 50];
+/** Whoever drinks hardly ever dies of what the tasks ask of her. */
+const DEATHS = 3;
 const CAREERS = ['战士', '法师', '道士'];
 
 export const bench: Bench = {
@@ -19,6 +21,7 @@ export const bench: Bench = {
       while (she.playTask());
       return { name, marks: MARKS.map((level) => she.minutesTo(level)), deaths: she.deaths };
     });
+    for (const { name, deaths } of runs) if (deaths > DEATHS) throw new Error(`${name}: ${deaths} deaths on the way`);
     return {
       value: Math.max(...runs.map(({ marks }) => marks[2] ?? Number.POSITIVE_INFINITY)),
       unit: 'min',

@@ -85,9 +85,13 @@ export const field: SampleMap = {
   ],
   haunts: [
     { monsterId: 101, x: 62, y: 74, count: 14, radius: 8 },
+    { monsterId: 108, x: 34, y: 80, count: 12, radius: 5 },
     { monsterId: 102, x: 38, y: 62, count: 10, radius: 8 },
+    { monsterId: 109, x: 56, y: 48, count: 10, radius: 6 },
     { monsterId: 103, x: 18, y: 62, count: 10, radius: 8 },
+    { monsterId: 116, x: 14, y: 76, count: 6, radius: 5 },
     { monsterId: 104, x: 87, y: 60, count: 10, radius: 7 },
+    { monsterId: 117, x: 86, y: 71, count: 6, radius: 4 },
     { monsterId: 105, x: 26, y: 20, count: 10, radius: 8 },
     // From the old battlefield, through the gate; so far from it that nobody is led out by a fight.
     { monsterId: 106, x: 45, y: 18, count: 10, radius: 7 },

@@ -30,7 +30,7 @@ export const Attr = {
 /** What a level brings: life, magic, attack, defence. */
 const GROWTH: Record<number, readonly [hp: number, mp: number, attack: number, defence: number]> = {
   1: [62, 12, 2.4, 1.3],
-  2: [26, 40, 3.1, 0.6],
+  2: [32, 40, 3.1, 0.6],
   3: [38, 28, 2.7, 0.9],
 };
 export type Attributes = Record<number, number>;

@@ -3,7 +3,7 @@ import { Client } from '../../test/client.ts';
 import { Newcomer } from '../../test/newcomer.ts';
 import { running } from '../roles/tasks.ts';
 import { passOver } from './deeds.ts';
-import { LINE } from './line.ts';
+import { isHunt, LINE } from './line.ts';
 
 test('a newcomer who taps what the game shows comes to the end of the main line', () => {
   const she = new Newcomer(new Client(), 1, { tap: 500, deed: 0 });
@@ -13,6 +13,11 @@ test('a newcomer who taps what the game shows comes to the end of the main line'
   expect(she.minutesTo(50)).toBeLessThan(60);
   expect(she.deaths).toBeLessThan(4);
 }, 300_000);
+
+test('no two hunts in a row are for the same beasts', () => {
+  const hunted = LINE.filter(isHunt).map(({ monsterId }) => monsterId);
+  expect(hunted.filter((id, at) => id === hunted[at + 1])).toEqual([]);
+});
 
 test('an event that is over, or a ladder that rests, holds nobody up', () => {
   const me = new Client();

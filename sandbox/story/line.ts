@@ -42,8 +42,8 @@ export const LINE: readonly Step[] = [
     ...{ say: '猎户营有本册子，每天来的人都要画个押。画了押，就有一份口粮。', praise: '册子上多了一个新名字。' },
   },
   {
-    ...{ level: 3, name: '冬天的皮子', by: LUO, monsterId: 101, count: 40, text: '猎取草原野兔' },
-    ...{ say: '镇上的孩子还缺四十张兔皮过冬。慢慢来，天黑前回来就行。', praise: '四十顶小帽子，够暖一个冬天。' },
+    ...{ level: 3, name: '会咬人的蘑菇', by: LUO, monsterId: 108, count: 20, text: '铲除西南草甸的毒菇' },
+    ...{ say: '西南草甸上的蘑菇长了牙，采菇的孩子都不敢去了。铲掉它们，天黑前回来就行。', praise: '孩子们又提着篮子出门了。' },
     gives: gear(0, 3),
   },
   {
@@ -80,8 +80,8 @@ export const LINE: readonly Step[] = [
     gives: '1#2000',
   },
   {
-    ...{ level: 9, name: '狼群的路', by: LUO, monsterId: 102, count: 35, text: '截断灰狼的来路' },
-    ...{ say: '狼不会自己往人这边走，除非后面有东西在赶。先把路截住。', praise: '狼群退了，可它们在怕什么？' },
+    ...{ level: 9, name: '狼群在怕什么', by: LUO, monsterId: 109, count: 20, text: '赶走路口石阵里的夜翼' },
+    ...{ say: '狼不会自己往人这边走，除非后面有东西在赶。路口的石阵里，白天也有翅膀的声音。', praise: '路口亮了些，可赶狼的不止它们。' },
     gives: `1#3000&${gear(0, 7)}`,
   },
   {
@@ -185,8 +185,8 @@ export const LINE: readonly Step[] = [
     gives: gear(1, 6),
   },
   {
-    ...{ level: 16, name: '地下的声音', by: LUO, monsterId: 103, count: 25, text: '肃清营地的地窖' },
-    ...{ say: '营地下面还有个地窖。夜里有人听见里面在数数，数到二十五就停。', praise: '不数了。' },
+    ...{ level: 16, name: '地下的声音', by: LUO, monsterId: 116, count: 18, text: '肃清营地南边的地窖' },
+    ...{ say: '营地南边还有个地窖。夜里滴答滴答地响，像有谁在数数，数到十八就停。', praise: '不数了。' },
     gives: gear(1, 7),
   },
   {
@@ -280,8 +280,8 @@ export const LINE: readonly Step[] = [
     ...{ say: '镇口贴着悬赏，写的都是附近的祸害。揭一张，算你为镇上出力。', praise: '告示撕下来，换成一枚印章。' },
   },
   {
-    ...{ level: 29, name: '会走的山', by: LUO, monsterId: 104, count: 16, text: '击碎岩石巨像' },
-    ...{ say: '石头自己不会走。找找看，是谁在底下推。', praise: '山停了。' },
+    ...{ level: 29, name: '会走的山', by: LUO, monsterId: 117, count: 14, text: '赶走石林边的推石小魔' },
+    ...{ say: '石头自己不会走。去石林边上找找看，是谁在底下推。', praise: '山停了。' },
     gives: '1#5000',
   },
   {

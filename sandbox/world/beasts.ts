@@ -83,7 +83,7 @@ const gold = (count: number, chance = 45): Find => ({ itemId: GOLD, count, chanc
 
 /** What growth lines are paid with. */
 const [REBIRTH_STONE, CUTTING_STONE] = [91601, 91604];
-const SPIRITS = [91602, 91605, 91606];
+const SPIRITS = [91602, 91605];
 const TREASURES = [91603, 91607, 91608, 30003, 2016, 2017, 2018];
 const ENCHANTS = [2900201, 2900202, 2900203];
 const [WHEEL, OLD_MAP, FISHERS_MAP] = [39054, 39055, 39056];
@@ -92,22 +92,23 @@ const CRAFTS: Record<number, readonly number[]> = {
   102: [93411, 93404],
   103: [93406, 93421],
   104: [93401, 93410, 93422, gemId(20, 1), gemId(21, 1), OLD_MAP],
-  105: [93402, 93403, 93413, 93501, 93502, 93521, THUNDER_STONE, gemId(22, 1)],
-  106: [gemId(23, 1), fragmentId(1, 1), FISHERS_MAP],
+  105: [93403, THUNDER_STONE, gemId(22, 1)],
+  106: [gemId(23, 1), fragmentId(1, 1)],
   107: [gemId(24, 1), fragmentId(2, 1)],
   110: [93405, 93407, 93408, 93409, 93412, 93414, 93423, ...ENCHANTS, GOLD_PILL, 93503, 93504, THUNDER_SEAL, HERO_SEAL, KEY],
   124: [WHEEL],
 };
 const rarely = (...ids: number[]): Find[] => ids.map((itemId) => ({ itemId, chance: 15 }));
+/** What is orange is a day's luck, unless a leader has it. */
+const luckily = (...ids: number[]): Find[] => ids.map((itemId) => ({ itemId, chance: 1 }));
 
-/** Of the wild: the further one has come, the longer it stands. It costs one of its level about a twelfth of her life, and several at once are felt. */
+/** Of the wild: the further one has come, the longer it stands and the harder it strikes. It costs one of its level about a tenth of her life, and several at once are felt. */
 const wild = (id: number, name: string, model: number, told: Omit<Beast, 'look' | 'exp' | 'hp' | 'attack' | 'defence'>): Beast =>
-  beast(id, name, model, { ...told, ...strengthFor(roleOf(told.level), 2 + told.level / 4.5, 32) });
+  beast(id, name, model, { ...told, ...strengthFor(roleOf(told.level), 2 + told.level / 4.5, Math.max(24, 32 - told.level / 2)) });
 
-/** How many minutes a leader stands against one of its level, and how many of its blows she bears: alone, or only with a friend. */
-const ALONE = { minutes: 1.5, bears: 18 };
-const TOGETHER = { minutes: 1.9, bears: 16 };
-const leading = (level: number, { minutes, bears } = ALONE) => strengthFor(roleOf(level), minutes * minuteOf(level), bears);
+/** So many minutes a leader stands against one of its level, and so many of its blows she bears: she wins if she drinks. */
+const [MINUTES, BEARS] = [1.5, 15];
+const leading = (level: number) => strengthFor(roleOf(level), MINUTES * minuteOf(level), BEARS);
 /** The best equipment that one of that level can wear. */
 export const tierOf = (level: number) => TIERS.findLastIndex((tier) => tier.level <= level);
 /** What all leaders may leave, beside equipment. */
@@ -130,7 +131,7 @@ function leader(
   const tier = tierOf(level);
   const told = {
     ...{ level, ...leading(level) },
-    ...{ reach: 1, sight: 6, pause: 1700, relive: relive * 1000, leads: true as const },
+    ...{ reach: 1, sight: 4, pause: 1700, relive: relive * 1000, leads: true as const },
     finds: [
       // What he alone has comes first, also where his loot is shown.
       ...finds,
@@ -208,6 +209,14 @@ export const beasts: readonly Beast[] = [
     relive: 9000,
     finds: [gold(20), { itemId: POTION, chance: 25 }, { itemId: SPRING, chance: 15 }, { tier: 0, chance: 8 }],
   }),
+  wild(108, '草甸毒菇', 4004, {
+    level: 4,
+    reach: 1,
+    sight: 0,
+    pause: 1800,
+    relive: 10000,
+    finds: [gold(40), { itemId: POTION, chance: 25 }, { itemId: SPRING, chance: 15 }, { tier: 0, chance: 10 }],
+  }),
   wild(102, '灰狼', 4005, {
     level: 8,
     reach: 1,
@@ -216,6 +225,14 @@ export const beasts: readonly Beast[] = [
     relive: 12000,
     finds: [gold(60), { itemId: FANG, chance: 40 }, { itemId: POTION, chance: 25 }, { tier: 0, chance: 10 }],
   }),
+  wild(109, '夜翼', 4003, {
+    level: 11,
+    reach: 1,
+    sight: 0,
+    pause: 1400,
+    relive: 12000,
+    finds: [gold(90), { itemId: FANG, chance: 25 }, { itemId: SPRING, chance: 25 }, { tier: 0, chance: 10 }],
+  }),
   wild(103, '营地骷髅', 4008, {
     level: 14,
     reach: 1,
@@ -223,6 +240,14 @@ export const beasts: readonly Beast[] = [
     pause: 1500,
     relive: 14000,
     finds: [gold(120), { itemId: STONE, chance: 20 }, { itemId: SPRING, chance: 25 }, { tier: 1, chance: 8 }],
+  }),
+  wild(116, '地窖黏怪', 4001, {
+    level: 17,
+    reach: 1,
+    sight: 0,
+    pause: 1700,
+    relive: 14000,
+    finds: [gold(150), { itemId: STONE, chance: 25 }, { itemId: POTION, chance: 25 }, { tier: 1, chance: 8 }],
   }),
   wild(104, '岩石巨像', 4009, {
     level: 25,
@@ -238,13 +263,28 @@ export const beasts: readonly Beast[] = [
       { tier: 1, chance: 8 },
     ],
   }),
+  wild(117, '推石小魔', 4107, {
+    level: 28,
+    reach: 1,
+    sight: 0,
+    pause: 1500,
+    relive: 16000,
+    finds: [gold(260), { itemId: STONE, chance: 35 }, { itemId: 3003, chance: 20 }, { tier: 1, chance: 8 }],
+  }),
   wild(105, '风沙毒蛛', 4006, {
     level: 34,
     reach: 2,
     sight: 2,
     pause: 1600,
     relive: 16000,
-    finds: [gold(360), { itemId: 3004, chance: 25 }, { itemId: PAGE, chance: 20 }, ...rarely(...SPIRITS), { tier: 2, chance: 4 }],
+    finds: [
+      gold(360),
+      { itemId: 3004, chance: 25 },
+      { itemId: PAGE, chance: 20 },
+      ...rarely(...SPIRITS),
+      ...luckily(91606, 93402, 93413, 93501, 93502, 93521),
+      { tier: 2, chance: 4 },
+    ],
   }),
   wild(106, '魔族小卒', 4007, {
     level: 42,
@@ -252,7 +292,7 @@ export const beasts: readonly Beast[] = [
     sight: 2,
     pause: 1600,
     relive: 15000,
-    finds: [gold(480), { itemId: STONE, chance: 40 }, { itemId: PAGE, chance: 25 }, { tier: 2, chance: 8 }],
+    finds: [gold(480), { itemId: STONE, chance: 40 }, { itemId: PAGE, chance: 25 }, ...luckily(FISHERS_MAP), { tier: 2, chance: 8 }],
   }),
   wild(107, '魔族石将', 4109, {
     level: 55,
@@ -260,7 +300,7 @@ export const beasts: readonly Beast[] = [
     sight: 2,
     pause: 2000,
     relive: 25000,
-    finds: [gold(900), { itemId: 3005, chance: 35 }, { itemId: 3044, chance: 12 }, { tier: 2, chance: 8 }],
+    finds: [gold(900), { itemId: 3005, chance: 35 }, ...luckily(3044), { tier: 2, chance: 8 }],
   }),
   beast(
     110,
@@ -268,7 +308,7 @@ export const beasts: readonly Beast[] = [
     4010,
     {
       level: 50,
-      ...leading(50, TOGETHER),
+      ...leading(50),
       reach: 2,
       sight: 7,
       pause: 1800,
@@ -324,7 +364,7 @@ export const beasts: readonly Beast[] = [
     PILL,
   ]),
   // It leaves those in peace who only pass by.
-  { ...leader(RAIDER, '天外·噬月', 4212, 55, ONCE, { scale: 170 }), ...leading(55, TOGETHER), sight: 0 },
+  { ...leader(RAIDER, '天外·噬月', 4212, 55, ONCE, { scale: 170 }), sight: 0 },
   // As strong as those who strike it; it stands again a minute later.
   {
     ...leader(STATUE, '王城石像', 4009, 60, 60, { type: MonsterKind.lord, scale: 200, fightRec: '' }),

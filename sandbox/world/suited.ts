@@ -33,13 +33,20 @@ export const suited = (beast: Beast, role: Role, blows: number, bears = BEARS): 
 });
 /** How strong a beast is for whoever comes. */
 export type Fit = (beast: Beast, who: Person) => Beast;
+/** How much of the life that is usual at a level each career has; Taoists heal themselves besides. So a beast is as dangerous to one as to the other. */
+const LIVES: Record<number, number> = { 1: 1.24, 2: 0.87, 3: 0.8 };
+const usual = ({ attack, defence, most, player }: Person): Role => ({
+  attack,
+  defence,
+  most: { ...most, hp: most.hp / (LIVES[player.role.career] ?? 1) },
+});
 /** One role alone fells it in so many minutes, however strong it is, if she bears it so long. */
 export const lasting =
   (minutes: number, bears = 25): Fit =>
   (beast, who) =>
-    suited(beast, who, minutes * minuteOf(who.player.role.level), bears);
+    suited(beast, usual(who), minutes * minuteOf(who.player.role.level), bears);
 /** Alone one falls before it does. */
-export const together = lasting(2.5, 16);
+export const together = lasting(2, 12);
 /** Nobody outgrows it: it takes half a minute again. To those who are not so far it is as it always was. */
 export const renewed: Fit = (beast, who) => {
   const again = lasting(0.5)(beast, who);

@@ -29,17 +29,17 @@ test('a tap on the task leads to its hunt, each task to the next, and over to an
   // The next one is done in a window, and the one after leads back to the hunt.
   wait(() => me.texts.includes('留个名字'));
   net.WelfareModel.ins().signIn(1);
-  wait(() => me.texts.includes('冬天的皮子') && hunts());
-  expect(hunts()).toBe(101);
+  wait(() => me.texts.includes('会咬人的蘑菇') && hunts());
+  expect(hunts()).toBe(108);
 
   gd.arpgInst.setAutoFight();
   gd.map.gotoStagePoint(30, 30, 1);
   wait(() => gd.map.curMapId === 1);
-  me.tap('冬天的皮子');
+  me.tap('会咬人的蘑菇');
   expect(gd.map.curMapId).toBe(1);
   me.tap('前往');
   wait(hunts);
-  expect([gd.map.curMapId, hunts()]).toEqual([2, 101]);
+  expect([gd.map.curMapId, hunts()]).toEqual([2, 108]);
 });
 
 test('a scene brings its own page and the way out, and takes both away again', () => {
