@@ -223,6 +223,12 @@ export const rankSheet = (words: string): { canvas: Canvas; frames: Frames } =>
     spark(g, x, 12, 6, '#fff2b0', Math.sin(t * Math.PI));
   });
 
+/** Its middle at that point from the upper left. */
+function placed(frames: Frames, [x, y]: readonly [number, number]): Frames {
+  const moved = frames.frames.map((frame) => ({ ...frame, left: frame.left + x - frames.ox, top: frame.top + y - frames.oy }));
+  return { ...frames, width: x * 2, height: y * 2, ox: x, oy: y, frames: moved };
+}
+
 /** Any name has an animation; what is asked for as a still picture is another matter. */
 export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (name === 'SkillCdEff') return filmed(sweep, sector);
@@ -253,14 +259,12 @@ export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   const [, sex, career] = /^hero\/hero_m?heff(\d)(\d)$/.exec(name) ?? [];
   if (sex && career) {
     // In the clothes of the third tier, facing whoever looks.
-    const { canvas, frames } = figureSheet(9000 + 100 * Number(career) + 30 + Number(sex), CAST);
-    return { canvas, frames: { ...frames, frames: frames.frames.slice(0, frames.count) } };
+    const { canvas, frames } = figureSheet(9000 + 100 * Number(career) + 30 + Number(sex), CAST, false, 2);
+    return { canvas, frames: placed({ ...frames, frames: frames.frames.slice(0, frames.count) }, [frames.ox / 2, frames.oy / 2]) };
   }
   const quality = /^grid_eff\/(?:qualitys|lh_quality)(\d+)$/.exec(name)?.[1];
   const found = quality ? sparkle(Number(quality)) : (KINDS.find(([words]) => words.test(name))?.[1] ?? worked);
   const { canvas, frames } = effectSheet(found.effect, found.color);
   if (!found.at) return { canvas, frames };
-  const [x, y] = found.at;
-  const moved = frames.frames.map((frame) => ({ ...frame, left: frame.left + x - frames.ox, top: frame.top + y - frames.oy }));
-  return { canvas, frames: { ...frames, width: x * 2, height: y * 2, ox: x, oy: y, frames: moved } };
+  return { canvas, frames: placed(frames, found.at) };
 }

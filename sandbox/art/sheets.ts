@@ -46,19 +46,20 @@ export function pack(cuts: readonly Cut[]): { canvas: Canvas; frames: Frames['fr
 
 /** Persons and monsters stand at 58 % of the height of their square. */
 const FOOT = 0.42;
-export const standing = (side: number): View => ({ w: side, h: side, foot: Math.round(side * FOOT), size: 1.1 });
+const SIZE = 1.1;
+export const standing = (side: number): View => ({ w: side, h: side, foot: Math.round(side * FOOT), size: SIZE });
 
 /**
  * `action` as the game counts, for weapons and wings of a rider 100 higher. One that stands `still` faces whoever looks, in the first frame
- * for all others.
+ * for all others. `times` draws it larger.
  */
-export function figureSheet(id: number, action: number, still = false): { canvas: Canvas; frames: Frames } {
+export function figureSheet(id: number, action: number, still = false, times = 1): { canvas: Canvas; frames: Frames } {
   const found = model(id, action >= 100);
   const name = NUMBERS[action % 100] ?? 'stand';
-  const side = found?.room ?? 272;
+  const side = (found?.room ?? 272) * times;
   const { frames: all, time, loop } = (found?.kind === 'monster' ? MOVES : ACTIONS)[name];
   const count = still ? 1 : all;
-  const view = standing(side);
+  const view = { ...standing(side), size: SIZE * times };
   const cuts: Cut[] = [];
   const empty = createCanvas(1, 1);
   for (let dir = 4; dir >= (still ? 4 : 0); dir--)
