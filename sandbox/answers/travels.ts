@@ -80,7 +80,11 @@ export const travelAnswers = answers(Activity, {
       bag.give(...CHEST);
       bag.tell();
     }
-    if (accepted && eventAt(id) === Event.stranger) own.pace = Math.max(0, own.pace + (Math.random() < 0.5 ? 3 : -3));
+    if (accepted && eventAt(id) === Event.stranger) {
+      const won = Math.random() < 0.5;
+      own.pace = Math.max(0, own.pace + (won ? 3 : -3));
+      player.notice(won ? '你赢了蒙面人，前进三步' : '蒙面人赢了，后退三步');
+    }
     own.event = 0;
     tellTravels(player);
   },

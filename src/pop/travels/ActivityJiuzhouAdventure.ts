@@ -9,6 +9,7 @@ import { alertDlgManager, clock, cm, gd, ncm, net } from '../../globals.ts';
 import type { Image } from '../../kit/image.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ActivityRow, TravelGroundRow, TravelRewardRow } from '../../tables/activities.ts';
+import { ItemCol } from '../../tables/items.ts';
 import type { QuestionId } from '../../tables/names/questions.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { Awaited } from '../../ui/Awaited.ts';
@@ -103,8 +104,10 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   }
   private showDice(): void {
     const dice = splitNum(this.actMsg?.param, '#');
-    for (const [i, text] of [this.txt_common, this.txt_wish].entries())
-      text.text = `剩余数量：${gd.bag.getCount(dice[i] ?? 0, { merge: true })}`;
+    for (const [i, text] of [this.txt_common, this.txt_wish].entries()) {
+      const die = dice[i] ?? 0;
+      text.text = `${cm.item[die]?.[ItemCol.name] ?? ''}\n剩余数量：${gd.bag.getCount(die, { merge: true })}`;
+    }
   }
   private updateInfor(): void {
     const info = gd.activity.adventure.adventureInfor;
@@ -116,7 +119,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   }
   private standing(place: number): [x: number, y: number] {
     const { x, y } = PLACES[place - 1] ?? { x: 0, y: 0 };
-    return [x + 8, y - 10];
+    return [x + 12, y - 28];
   }
 
   // Dice
