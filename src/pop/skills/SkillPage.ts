@@ -8,6 +8,7 @@ import { ResUrl } from '../../shell/ResUrl.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { SkillPageSkin } from './SkillPage.skin.ts';
 import { ROW } from './SkillPop_tpRender.ts';
@@ -17,6 +18,20 @@ const NOT_LISTED = 3;
 
 /** What the next step leads to; without a name there is none, and `told` says why. */
 export type Step = { after?: { skillId: number; level: number }; condition?: string | undefined; cost?: string | undefined; told: string };
+
+/** The later text, with what each figure was before: 造成130% → 150%伤害. */
+const compared = (before: string, after: string): string => {
+  const old = before.split('<br>');
+  return after
+    .split('<br>')
+    .map((line, i) => comparedLine(old[i] ?? '', line))
+    .join('<br>');
+};
+function comparedLine(before: string, after: string): string {
+  const [old, next] = [before, after].map((text) => text.split(/(\d+(?:\.\d+)?%?)/)) as [string[], string[]];
+  if (old.length !== next.length || old.some((part, i) => i % 2 === 0 && part !== next[i])) return after;
+  return next.map((part, i) => (part === old[i] ? part : `${old[i]} → ${Html.str(part, 'good')}`)).join('');
+}
 
 export abstract class SkillPage extends skinned(UIBase, SkillPageSkin) {
   /** The chosen row, −1 for none. */
@@ -83,8 +98,9 @@ export abstract class SkillPage extends skinned(UIBase, SkillPageSkin) {
     this.img_after.source = picture(after?.skillId);
     this.txt_after.text = named(after?.skillId, after?.level);
     this.img_arrow.visible = !!after;
-    const shown = after ?? info;
-    this.txt_desc.markup = shown && cm.skills_condition[shown.skillId]?.[shown.level]?.show;
+    const show = (at?: { skillId: number; level: number }) => cm.skills_condition[at?.skillId ?? 0]?.[at?.level ?? 0]?.show ?? '';
+    const practice = info?.skillPoint ? `<br>${Html.str(`熟练度：${info.skillPoint}`, 'quiet')}` : '';
+    this.txt_desc.markup = (after ? compared(show(info), show(after)) : show(info)) + practice;
     const met = Logic.checkCondition(condition);
     this.txt_ask.text = after ? Logic.getConditionListShow(condition) : told;
     this.txt_ask.color = after && !met ? 'bad' : 'good';
