@@ -86,7 +86,7 @@ function gainTitle(player: Player, body: Body, titleId: number): void {
   const own = wardrobes(player)[body];
   const kind = titles[titleId]?.type ?? player.refuse('没有这件装扮');
   if (own.owned[titleId]) player.refuse('已拥有该装扮');
-  own.owned[titleId] = { level: 0, timeout: 0 };
+  own.owned[titleId] = { level: 1, timeout: 0 };
   if (kind === Kind.title) own.slots[(freeSlot(player, body) || 1) - 1] = titleId;
   else own.worn[kind] = titleId;
   player.send(Title, 33003, bean(player, body, titleId));
@@ -170,7 +170,7 @@ export const titleAnswers = answers(Title, {
     const piece = wardrobes(player)[body].owned[titleId] ?? player.refuse('尚未拥有该装扮');
     const { needItem, upgrade = 0 } = titles[titleId] ?? {};
     payStep(player, needItem && piece.level < upgrade ? `${needItem}#1` : undefined, '已达最大等级');
-    piece.level++;
+    piece.level = Math.max(1, piece.level) + 1;
     player.send(Title, 33012, { titleId, level: piece.level, objType: body });
     tellAttributes(player, body);
   },

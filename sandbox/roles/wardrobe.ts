@@ -33,7 +33,7 @@ type Wardrobe = {
   outfits: Record<number, number>;
 };
 const empty = (): Wardrobe => ({ owned: {}, worn: {}, slots: [0, 0, 0], slotLevel: 0, special: 0, emblems: {}, outfits: {} });
-const forever = (...ids: number[]) => Object.fromEntries(ids.map((id) => [id, { level: 0, timeout: 0 }]));
+const forever = (...ids: number[]) => Object.fromEntries(ids.map((id) => [id, { level: 1, timeout: 0 }]));
 export const wardrobes = part('wardrobe', ({ role, game }): Record<Body, Wardrobe> => {
   if (role.level < FAR) return { 1: { ...empty(), owned: forever(1141) }, 2: empty() };
   const now = Math.floor(game.now / 1000);
@@ -42,9 +42,9 @@ export const wardrobes = part('wardrobe', ({ role, game }): Record<Body, Wardrob
     owned: {
       ...forever(102, 109, 1102, 1121, 1141, 1201, 1221, 1241, 1301, 1302, 1401, 1403, 1601, 1603, 1602),
       1101: { level: 2, timeout: 0 },
-      1103: { level: 0, timeout: now + 60 * HOUR },
-      1402: { level: 0, timeout: now + 20 * HOUR },
-      1901: { level: 0, timeout: now + 10 * MINUTE },
+      1103: { level: 1, timeout: now + 60 * HOUR },
+      1402: { level: 1, timeout: now + 20 * HOUR },
+      1901: { level: 1, timeout: now + 10 * MINUTE },
     },
     slots: [isSample(role) ? 1401 : 0, 0, 0],
     slotLevel: 3,

@@ -16,6 +16,7 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
+import { Html } from '../../utils/Html.ts';
 import { packPairs, pairs } from '../../utils/packed.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnimation.ts';
@@ -56,8 +57,9 @@ const Cosplay_zbSkin = skin(
         bit_biticon: image('stars-stack', { x: 8, y: 8, width: 44, height: 44, touchEnabled: true }),
       },
     ),
-    txt_level: label('', { x: X + 20, y: 288, color: 'heading' }),
-    txt_attr: label('', { x: X + 20, y: 314, width: WIDE - 40, lineHeight: 24 }),
+    txt_level: label('', { x: X + 20, y: 282, color: 'heading' }),
+    txt_attr: label('', { x: X + 20, y: 306, width: WIDE - 40, lineHeight: 24 }),
+    txt_next: label('', { x: X + 20, y: 330, width: WIDE - 40, lineHeight: 24, color: 'good' }),
     txt_from: label('', { x: X + 20, y: 380, width: WIDE - 40, size: 14, color: 'faded' }),
     btn_put_take: button('装 备', { main: true, x: MIDDLE - 70, y: 408, width: 140, height: 40 }),
     btn_th: button('替 换', { x: MIDDLE + 10, y: 408, width: 140, height: 40 }),
@@ -140,9 +142,17 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     const { owned } = this;
     const level = owned?.level ?? 0;
     const each = pairs(row.attribute, '|').map(([id, value]): [number, number] => [id, value * (level || 1)]);
-    this.txt_attr.markup = CommonUtils.getAttr(packPairs(each, '|'), { perLine: 2, padTo: 25, isHero: role === 2 });
+    const attributes = (list: typeof each) => CommonUtils.getAttr(packPairs(list, '|'), { perLine: 2, padTo: 25, isHero: role === 2 });
+    this.txt_attr.markup = attributes(each);
     this.txt_level.text = row.upgrade ? `装扮等级：${level}/${row.upgrade}` : '';
     this.txt_from.markup = row.showText ?? '';
+    // Every level gives as much again, for one more of the thing that brought the first.
+    const rises = this.canRise(row);
+    this.txt_next.markup = rises
+      ? `${Html.str('下一级', 'good')}<br>${attributes(pairs(row.attribute, '|').map(([id, value]) => [id, value * (level + 1)]))}`
+      : '';
+    this.txt_from.visible = !rises;
+    this.addUseConsumption(rises ? { cost: `${row.needItem}#1` } : null, X + 20, 384);
     this.group_buff.visible = !!cm.attgrowup[row.growupId ?? 0];
     if (this.group_buff.visible) {
       this.choosenum = 2;
@@ -154,12 +164,16 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     this.showLook(row);
     this.showDots();
   }
+  /** It has a next level, whether or not there is what it costs. */
+  private canRise({ type, needItem, upgrade = 0 }: TitleRow): boolean {
+    return type !== title_type.title && !!needItem && !!this.owned && this.owned.level < upgrade;
+  }
   private showButtons(row: TitleRow): void {
     const { selectBoby: role, owned } = this;
     const slots = gd.fame.slotsOf(role);
     const isTitle = row.type === title_type.title;
     const isOn = isTitle ? !!slots[row.id] : gd.fame.isWorn(row.id, role);
-    const rises = !isTitle && !!row.needItem && !!row.upgrade && !!owned && owned.level < row.upgrade && gd.bag.getCount(row.needItem) > 0;
+    const rises = this.canRise(row) && gd.bag.getCount(row.needItem ?? 0) > 0;
     this.btn_put_take.visible = !!owned || !!this.waiting;
     this.does = !owned ? 'use' : rises ? 'raise' : isOn ? 'takeOff' : 'wear';
     this.btn_put_take.label = Act[this.does];
