@@ -357,11 +357,11 @@ export const LINE: readonly Step[] = [
   {
     ...{
       level: 38,
-      name: '秘宝匣',
+      name: '神匣',
       by: TRADER,
       does: ['ActivityModel.openCasketBox'],
       activity: CASKET,
-      text: '翻开一次秘宝匣',
+      text: '翻开一次神匣',
       link: '1#707',
       points: [
         ['img_change', '先选三样想要的宝物。'],

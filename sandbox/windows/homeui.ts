@@ -12,5 +12,5 @@ function blessed(player: Player): void {
   for (const spell of [Buffs.shield, Buffs.breath, Buffs.cheer]) person.put(spell, person);
 }
 export const asked = { [UIType.experienceBuff]: (player: Player) => player.send(Role, 8059, true), [UIType.buffs]: blessed };
-const news = { picture: 'item/sands-of-time.4', title: '限时礼包', text: '错过不再有，点击查看', opens: UIType.store };
+const news = { picture: 'item/sands-of-time.4', title: '限时惊喜', text: '错过不再有，点击查看', opens: UIType.store };
 export const opened = { [UIType.eventNotice]: [event], [UIType.taskBoss]: [{ id: 6 }], [UIType.news]: [news] };

@@ -15,12 +15,12 @@ const asks = fresh((): Record<string, boolean> => ({}));
 
 /** Its {0}, {1} … take the arguments, which may change without making it a new question. */
 export function askOnce<K extends string>(
-  question: Question | { ask: Question; flag: Flag<K> },
+  question: Question | { ask: Question; flag?: Flag<K>; buttons?: readonly string[] },
   answers: Answers,
   ...args: (string | number)[]
 ): void {
-  const { ask, flag } = typeof question === 'object' ? question : { ask: question, flag: [asks, String(question)] as const };
-  const [owner, field] = flag as Flag<string>;
+  const { ask, flag, buttons } = typeof question === 'object' ? question : { ask: question };
+  const [owner, field] = (flag ?? [asks, String(ask)]) as Flag<string>;
   const { yes, no } = typeof answers === 'function' ? { yes: answers, no: undefined } : answers;
   if (owner[field] === false) {
     yes();
@@ -32,5 +32,5 @@ export function askOnce<K extends string>(
     else no?.();
   };
   if (typeof ask === 'number') alertDlgManager.showAlertById(ask, answered, args, true);
-  else alertDlgManager.showAlert(Lang.get(ask, ...args), '提示', undefined, answered, true);
+  else alertDlgManager.showAlert(Lang.get(ask, ...args), '提示', buttons, answered, true);
 }

@@ -41,7 +41,7 @@ const scores: Rows<'attribute_score'> = {
   13: row('暴击伤害', 2),
   20: row('魔防下限', 1, 2),
   21: row('魔防上限', 1, 2),
-  36: row('MP上限'),
+  36: row('法力上限'),
   38: row('护　　身'),
   50: row('切　　割'),
   63: row('鸿　　蒙'),

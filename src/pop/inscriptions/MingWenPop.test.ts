@@ -45,7 +45,7 @@ test('stones are cut by a line or by themselves, as long as there are any; cuts 
   const { me, gd } = start();
   const window = me.open<MingWenQieGe>(UIType.stoneCutting);
   me.wait(100);
-  expect(window.txt_progress.text).toBe('8/10');
+  expect(window.txt_progress.text).toBe('切割次数 8/10');
   me.tap(window.btn_reward);
   me.wait(200);
   expect(gd.xunbao.stoneRecord).toEqual([3]);

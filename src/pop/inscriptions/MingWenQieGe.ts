@@ -156,7 +156,7 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     const answer = gd.xunbao.judgestone();
     const count = gd.xunbao.stoneTime;
     const goal = gd.xunbao.nextGoal;
-    this.txt_progress.text = `${count}/${goal}`;
+    this.txt_progress.text = `切割次数 ${count}/${goal}`;
     assign(this.bar, { maximum: Math.max(1, goal), value: Math.min(count, goal) });
     this.btn_reward.label = answer === Milestone.allTaken ? '已全部领取' : '领取奖励';
     this.updateHint(this.btn_reward, answer === Milestone.due);

@@ -106,7 +106,13 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
   }
   private buy(): void {
     const price = Html.str(this.price, Logic.getCol(50));
-    askOnce(BUY, () => net.TiantiModel.ins().buyAttempt(), price, gd.tianti.tiantiInfo?.hasBuyCount ?? 0, this.purchaseCap);
+    askOnce(
+      { ask: BUY, buttons: ['取 消', '确 认'] },
+      () => net.TiantiModel.ins().buyAttempt(),
+      price,
+      gd.tianti.tiantiInfo?.hasBuyCount ?? 0,
+      this.purchaseCap,
+    );
   }
 
   // The roll

@@ -152,12 +152,12 @@ export function getTipsAttr(
     const max = getMaxAttrId(id);
     const write = (map: Map<number, number>) => {
       const value = map.get(id) ?? 0;
-      if (max) return `${value}-${map.get(max) ?? 0}`;
+      if (max) return map.get(max) === value ? String(value) : `${value}-${map.get(max) ?? 0}`;
       return row.type === 1 || row.type === 3 ? String(value) : percent(value);
     };
     const [has, gets] = [own, added].map((map) => map.has(id) || map.has(max));
     const more = gets ? Html.str(has ? ` (+${write(added)})` : `+${write(added)}`, getCol(50)) : '';
-    return `${max ? getSpecialAttrName(id) : row.description}：${has ? write(own) : ''}${more}`;
+    return `${max ? getSpecialAttrName(id) : row.description}${has ? `：${write(own)}` : ' '}${more}`;
   };
   const ids = getAttrIndex([...new Set([...own.keys(), ...added.keys()])]);
   const text = (wanted: boolean) =>

@@ -31,7 +31,7 @@ const CHANGED = new Set<Note>([
 export class Offers extends UIBase {
   /** Other buttons than before. */
   readonly changed = new Signal();
-  readonly btn_xsjx = assign(new RoundButton(), { name: 'btn_xsjx', text: '限时礼包', up: 'btn_xsjx', visible: false });
+  readonly btn_xsjx = assign(new RoundButton(), { name: 'btn_xsjx', text: '限时惊喜', up: 'btn_xsjx', visible: false });
   readonly btn_czhl = assign(new RoundButton(), { name: 'btn_czhl', text: '超值豪礼', up: 'btn_czhl', visible: false });
   /** The gift that can be had, 0 for none. */
   SuperGiftId = 0;
@@ -80,6 +80,6 @@ export class Offers extends UIBase {
     // It introduces itself once.
     if (!btn_xsjx.visible || activity.xsjxShow) return;
     activity.xsjxShow = true;
-    tellNews({ picture: 'btn_xsjx', title: '限时礼包', text: '错过不再有，点击查看', opens: RUSH.window });
+    tellNews({ picture: 'btn_xsjx', title: '限时惊喜', text: '错过不再有，点击查看', opens: RUSH.window });
   }
 }
