@@ -12,6 +12,8 @@ const MAY_DIFFER = new Set([
   'arpgInst',
   // Handles of timers, numbers that the client gives by itself, red dots that are still to be worked out.
   ...['taskEnd', 'mapNpcId', 'checkFuncQueue', 'dicFuncIsInQueue', 'ifcheckAll', 'checkAllTime'],
+  // Two messages mean different things by it, and nobody reads it.
+  'equipBasePower',
   // Ends that the client reckons from a rest.
   ...['joinFrom', 'DaoJiShitime'],
 ]);
@@ -54,6 +56,7 @@ test.each([['newcomer'], ['veteran']])('a %s who plays on misses nothing', (who)
   expect(missed()).toEqual([]);
 
   friend.leave();
+  for (let slot = 1; slot <= 10; slot++) net.EquipModel.ins().wear(1, null as never, slot);
   for (const gift of ['exp 1000000000', 'item 2 100000', 'pay 22081']) net.UserModel.ins().command(gift);
   expect(missed()).toEqual([]);
 });

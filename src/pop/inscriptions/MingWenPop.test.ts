@@ -73,3 +73,9 @@ test('inscriptions are recycled by quality, and one by one', () => {
   me.tap(window.btn0);
   expect(Object.keys(gd.mingwen.recycleListArr)).toHaveLength(3);
 });
+
+test('inscriptions that are won are named', () => {
+  const { me } = start();
+  me.game.net.UserModel.ins().command('item 3202 2');
+  me.read(`获得 ${me.game.cm.item[3202]?.[2]} *2`);
+});
