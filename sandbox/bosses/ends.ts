@@ -2,7 +2,9 @@
 import { Nest } from '../../src/net/modules/nest.ts';
 import { packPairs } from '../../src/utils/packed.ts';
 import { type Prize, prize } from '../battles/prizes.ts';
+import { altars, domains, wilds } from '../maps/halls.ts';
 import { remove } from '../world/drops.ts';
+import { watchers } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
 
 const LATEST = 10_000;
@@ -34,3 +36,8 @@ export function tellEnd(who: Person, won: readonly Prize[] = []): void {
     who.player.send(Nest, 83016, { result: 1, rewardList: [...counts].map(([itemId, count]) => ({ itemId, count })) });
   });
 }
+/** Lands that are won when nobody leads there any more. */
+const LANDS = [...altars, ...domains, ...wilds].map(({ id }) => id);
+watchers.push(({ dead, scene }, owner) => {
+  if (dead && owner && LANDS.includes(scene.map.id) && scene.monsters.every((one) => one.dead || !one.beast.leads)) tellEnd(owner);
+});

@@ -8,7 +8,7 @@ import { chore } from '../activities/chores.ts';
 import { Chore } from '../activities/trialIds.ts';
 import { Bag } from '../bag/Bag.ts';
 import { battle, challenge } from '../battles/frame.ts';
-import { prize } from '../battles/prizes.ts';
+import { boxed, prize } from '../battles/prizes.ts';
 import { Round } from '../battles/Round.ts';
 import { worldPart } from '../game/answers.ts';
 import { DAY, today } from '../game/days.ts';
@@ -25,7 +25,7 @@ import type { Person } from '../world/Person.ts';
 const { activebuttons, duplicate, worldBossReward } = sampleTables();
 export const BOSS = 161;
 const INSTANCE = 42001;
-const { limitTimes, param = '' } = duplicate[INSTANCE] ?? {};
+const { limitTimes, param = '', showRewards } = duplicate[INSTANCE] ?? {};
 const [, TIMES = 0] = splitNum(limitTimes, '#');
 const PRICES = param.split('&').map((tier) => splitNum(tier, '#'));
 const MOST_BOUGHT = PRICES.at(-1)?.[0] ?? 0;
@@ -119,8 +119,9 @@ class Hunt extends Round {
   }
   protected override end(player: Player): void {
     const worth = Math.floor(Math.log10(this.dealt + 1));
-    const won = `1#${20_000 * (worth + 1)}&3041#${2 + 2 * worth}&3042#${1 + worth}${worth > 4 ? '&3005#3&93901#2' : ''}`;
-    const itemBean = prize(player, won, '世界BOSS挑战奖励');
+    // What its page shows for a single blow, and more for many.
+    const won = worth && `${boxed(showRewards)}&1#${5000 * worth}&3041#${worth}`;
+    const itemBean = prize(player, won || undefined, '世界BOSS挑战奖励');
     tellBoss(player);
     player.send(Worldrank, 206004, { duplicateId: INSTANCE, itemBean, hurt: Long.from(this.dealt) });
   }

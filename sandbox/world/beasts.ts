@@ -1,7 +1,7 @@
 // The beasts of the sandbox's maps: how they look, what they can take and deal, and what they leave behind.
 
 import { MonsterKind, type MonsterRow } from '../../src/tables/monsters.ts';
-import type { Pair } from '../../src/utils/packed.ts';
+import { type Pair, pairs } from '../../src/utils/packed.ts';
 import { RAIDER } from '../activities/announced.ts';
 import { KEY } from '../activities/ballHunts.ts';
 import { GUARDIANS } from '../maps/halls.ts';
@@ -14,6 +14,8 @@ import { EYE_SLOTS, eyeId } from '../tables/arrayEyes.ts';
 import { books } from '../tables/books.ts';
 import { gemId } from '../tables/gems.ts';
 import { piecesOf, trigramIds } from '../tables/item/families.ts';
+import { rows as altarRows } from '../tables/mapPlay/altar.ts';
+import { rows as hallRows } from '../tables/mapPlay/halls.ts';
 import { equipmentId, TIERS } from '../tables/tiers.ts';
 import { SOUL, pieces as warriorPieces } from '../tables/warriors.ts';
 import { minuteOf, roleOf, strengthFor } from './suited.ts';
@@ -112,12 +114,19 @@ const leading = (level: number) => strengthFor(roleOf(level), MINUTES * minuteOf
 /** The best equipment that one of that level can wear. */
 export const tierOf = (level: number) => TIERS.findLastIndex((tier) => tier.level <= level);
 /** What all leaders may leave, beside equipment. */
-const LEADERS: readonly Find[] = [
+const LEADERS = [
   { itemId: STONE, count: 2, chance: 80 },
   { itemId: PAGE, chance: 50 },
   { itemId: 93901, count: 2, chance: 60 },
   ...[93902, 93903].map((itemId) => ({ itemId, chance: 30 })),
 ];
+/** What the guardian of a sacred beast's domain surely leaves. */
+export const GUARDED = '3005#2&3041#2&93901#2';
+/** What pages promise of whom one meets there. */
+const promised = new Map<number, string | undefined>([
+  ...Object.values({ ...hallRows, ...altarRows }).map((row) => [row?.monsterId ?? 0, row?.showRewards] as const),
+  ...GUARDIANS.map((id) => [id, GUARDED] as const),
+]);
 /** A leader of its level: worth a fight for one who is dressed for it, and a better piece for whoever wins. */
 function leader(
   id: number,
@@ -129,16 +138,17 @@ function leader(
   finds: readonly Find[] = [],
 ): Beast {
   const tier = tierOf(level);
+  const sure = new Map(pairs(promised.get(id)));
   const told = {
     ...{ level, ...leading(level) },
     ...{ reach: 1, sight: 4, pause: 1700, relive: relive * 1000, leads: true as const },
     finds: [
       // What he alone has comes first, also where his loot is shown.
       ...finds,
-      ...[3001, 3002, 3005].map((itemId) => ({ itemId, count: 2, chance: 100 })),
+      ...[...sure].map(([itemId, count]) => ({ itemId, count, chance: 100 })),
+      ...[...[3001, 3002, 3005].map((itemId) => ({ itemId, count: 2, chance: 100 })), ...LEADERS].filter(({ itemId }) => !sure.has(itemId)),
       ...[20, 20, 20].map((each) => gold(each * level, 100)),
       { oneOf: COINS, count: level, chance: 100 },
-      ...LEADERS,
       { tier, slots: [1], chance: 40 },
       { tier, chance: 100 },
     ],
@@ -146,7 +156,6 @@ function leader(
   return beast(id, name, model, told, { scale: 130, talent: '1#2', ...more });
 }
 const HEIRLOOM = 60;
-const PILL: Find = { itemId: 3044, chance: 50 };
 /** Of each family one piece, more often than not. */
 const heirlooms = (...families: (readonly number[])[]): Find[] => families.map((oneOf) => ({ oneOf, chance: HEIRLOOM }));
 const STAR_ARMS = [2900101, 2900102, 2900103];
@@ -353,16 +362,21 @@ export const beasts: readonly Beast[] = [
     exp: 0,
     finds: [],
   },
-  leader(181, '祭坛恶魔', 4012, 42, HALL, { scale: 150 }, [PILL]),
-  leader(182, '祭坛魔君', 4112, 75, HALL, { scale: 150 }, [
-    ...heirlooms(
+  leader(181, '祭坛恶魔', 4012, 42, HALL, { scale: 150 }),
+  leader(
+    182,
+    '祭坛魔君',
+    4112,
+    75,
+    HALL,
+    { scale: 150 },
+    heirlooms(
       piecesOf('圣灵'),
       piecesOf('时装'),
       piecesOf('法阵'),
       EYE_SLOTS.map((slot) => eyeId(2, slot)),
     ),
-    PILL,
-  ]),
+  ),
   // It leaves those in peace who only pass by.
   { ...leader(RAIDER, '天外·噬月', 4212, 55, ONCE, { scale: 170 }), sight: 0 },
   // As strong as those who strike it; it stands again a minute later.

@@ -3,7 +3,7 @@ import { GUARDIANS } from '../../maps/halls.ts';
 import { lordsOf, PRIZES, wilds } from '../../maps/wilds.ts';
 import { BEASTS, beastPieceId, beastSlot } from '../../roles/beasts.ts';
 import type { Rows } from '../../tables.ts';
-import { beastOf, tierOf } from '../../world/beasts.ts';
+import { beastOf, GUARDED, tierOf } from '../../world/beasts.ts';
 import { rows as carts } from '../biaoche/escorts.ts';
 import { equipmentId } from '../tiers.ts';
 
@@ -42,9 +42,8 @@ function wild(id: number, typeName: string, land: number, txt: string): Row {
   const prizes = found?.lords[0]?.prizes.map((itemId) => `${itemId}#${PRIZES}`).join('&');
   return place(id, typeName, found ? lordsOf(found).join('#') : '', String(land), txt, prizes);
 }
-/** What the guardians of these beasts leave. */
-const guarded = (...beasts: number[]) =>
-  `${beasts.map((beast) => `${beastPieceId(beastSlot(beast, 1))}#1&`).join('')}3005#2&3041#2&93901#2`;
+/** What the guardians of these beasts leave: things surely, and with luck a piece of the beast's equipment. */
+const guarded = (...beasts: number[]) => `${GUARDED}${beasts.map((beast) => `&${beastPieceId(beastSlot(beast, 1))}#0`).join('')}`;
 
 const all = [
   kind(
@@ -91,7 +90,7 @@ const all = [
   wild(414, '无间炼狱', 71, '进去的人都说只待了一炷香，出来时胡子已经白了。'),
   wild(415, '盘龙禁地', 81, '别踩那些看起来像山脊的东西。'),
   ...BEASTS.map(({ name }, i) =>
-    place(8001 + i, `${name}领域`, String(GUARDIANS[i]), String(61 + i), `击败领域的守护者，可获得${name}装备。`, guarded(i + 1)),
+    place(8001 + i, `${name}领域`, String(GUARDIANS[i]), String(61 + i), `击败领域的守护者，带走它守着的东西。`, guarded(i + 1)),
   ),
   place(8005, '四圣绝境', GUARDIANS.join('#'), '65', '四圣同在之处，胜者可得四圣的装备。', guarded(1, 2, 3, 4)),
 ];

@@ -29,7 +29,7 @@ const BossZhizunSkin = skin(PAGE, {
   img_pin: image('y_boss_img5', { x: 496, y: 52, width: 28, height: 28, touchEnabled: true }),
   txt_time: label('', { x: 200, y: 378, width: 336, align: 'center', size: 15 }),
   ...placeList(ROWS),
-  txt_rewards: label('奖励预览', { x: 546, y: 258, size: 16, color: 'heading' }),
+  txt_rewards: label('有机会获得', { x: 546, y: 258, size: 16, color: 'heading' }),
   rewards: rewardList({ x: 546, y: 286, columns: 4 }),
 });
 export class BossZhizunPop extends skinned(LeaderPage, BossZhizunSkin) {

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { FightNestResultPop } from '../results/results.ts';
 import type { BossAnDianPop } from './BossAnDianPop.ts';
 import type { BossChallengePop } from './BossChallengePop.ts';
 import type { BossShouLingPop } from './BossShouLingPop.ts';
@@ -86,6 +87,25 @@ test('an instance is left to whoever is in it, and ends for who leaves the game'
   player.game.world.enter(player);
   me.wait(300);
   expect([person().scene.map.id, gd.arpgInst.cfgId]).toEqual([2, undefined]);
+});
+
+test.each([
+  [5, '5,15,4,2,1'],
+  [11, '5,12,4,1'],
+  [31, '2,2,2'],
+])('who leads land %i leaves as much as its page shows, and the result tells all of it', (mapId, counts) => {
+  const { me, fell, cm, net, uim } = start();
+  if (mapId === 31) net.DeliverModel.ins().travel(61);
+  else net.PlayModel.ins().enter(mapId);
+  me.wait(300);
+  fell();
+  me.wait(12_000);
+  const shown = (cm.mapPlay[mapId]?.showRewards ?? cm.bossTiaoZhan[8001]?.showReward ?? '')
+    .split('&')
+    .map((entry) => entry.split('#').map(Number));
+  const { rewards } = uim.getUI<FightNestResultPop>(UIType.lairResult) as FightNestResultPop;
+  const won = shown.flatMap(([itemId, count]) => (count ? rewards.items.source.find((cell) => cell?.itemId === itemId)?.count : []));
+  expect(won.join()).toBe(counts);
 });
 
 /** The pet has brought all of one's own. */

@@ -25,9 +25,11 @@ const PlaceSkin = skin(PAGE, {
   figure0: monsterFigure({ x: 190, y: 290 }),
   figure1: monsterFigure({ x: 380, y: 250 }),
   txt_desc: label('', { x: 500, y: 68, width: 320, lineHeight: 26 }),
-  txt_line: label('', { x: 500, y: 146, width: 320, size: 17 }),
-  txt_rewards: label('奖励预览', { x: 500, y: 180, size: 16, color: 'heading' }),
-  rewards: rewardList({ x: 500, y: 208, columns: 4 }),
+  txt_line: label('', { x: 500, y: 138, width: 320, size: 17 }),
+  txt_rewards: label('奖励预览', { x: 500, y: 168, size: 16, color: 'heading' }),
+  rewards: rewardList({ x: 500, y: 192, columns: 4 }),
+  txt_luck: label('有机会获得', { x: 500, y: 262, size: 16, color: 'heading' }),
+  luck: rewardList({ x: 500, y: 286, columns: 4 }),
   btn_go: button('立即前往', { main: true, x: 557, y: 356, width: 150, height: 44 }),
 });
 export class PlacePage extends skinned(UIBase, PlaceSkin) {
@@ -46,7 +48,11 @@ export class PlacePage extends skinned(UIBase, PlaceSkin) {
     showTitle(this.img_title, type);
     this.txt_desc.markup = txt;
     this.txt_line.markup = winsLeft(splitNum(showid, '#')[0]);
-    this.rewards.items = BoxUtil.getItemOrBox(showReward);
+    const shown = BoxUtil.getItemOrBox(showReward);
+    this.rewards.items = shown.filter(({ count }) => count);
+    // What has no number is a matter of luck.
+    this.luck.items = shown.filter(({ count }) => !count);
+    this.txt_luck.visible = this.luck.items.length > 0;
     this.showDwellers(splitNum(showid, '#'));
   }
   protected showDwellers([first = 0, second = 0]: number[]): void {
