@@ -5,15 +5,16 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import { ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { lackOf } from '../../src/utils/rules/needs.ts';
-import { Bag, bagState, rowOf } from '../bag/Bag.ts';
+import { Bag, bagState, rowOf, split } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { needsOpenBag } from '../bag/lock.ts';
-import { ALL } from '../bag/picking.ts';
-import { answers, entering, part } from '../game/answers.ts';
+import { ALL, groupsOf, mayRecycleByItself, recyclingCard } from '../bag/picking.ts';
+import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { growth } from '../roles/grown.ts';
 import { isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
+import { layDown } from '../world/drops.ts';
 import { recycleInscriptions } from './inscriptions.ts';
 import { keeps } from './keeping.ts';
 
@@ -21,7 +22,7 @@ const { huishou } = sampleTables();
 const MOST_CELLS = 191;
 
 export const bagEntering = entering('bag', (player) => {
-  const { cells, added, coins, items, groups } = bagState(player);
+  const { cells, added, coins, items } = bagState(player);
   player.send(BagModule, 10002, {
     emptyGridCount: cells - items.length,
     maxGridCount: cells,
@@ -29,7 +30,6 @@ export const bagEntering = entering('bag', (player) => {
     coinList: Object.entries(coins).map(([id, count]) => ({ itemId: Number(id), count: Long.from(count) })),
     itemList: items,
   });
-  player.send(BagModule, 10037, groups);
 });
 
 effects.set(UseType.box, (_player, row, count, bag) => {
@@ -59,13 +59,15 @@ function use(player: Player, count: number, itemId: number, lid: Long, parameter
 
 /** A card lets equipment be recycled by itself; a second one goes on from there. */
 const CARD = 30 * 86_400;
-const recyclingCard = part('recyclingCard', () => ({ until: 0 }));
-const tellCard = (player: Player) => player.send(BagModule, 10050, recyclingCard(player).until);
-export const recyclingEntering = entering('features', tellCard);
+const tellRecycling = (player: Player) => {
+  player.send(BagModule, 10037, groupsOf(player));
+  player.send(BagModule, 10050, recyclingCard(player).until);
+};
+export const recyclingEntering = entering('features', tellRecycling);
 effects.set(UseType.autoRecycling, (player, _row, count) => {
   const card = recyclingCard(player);
   card.until = Math.max(card.until, Math.floor(player.game.now / 1000)) + CARD * count;
-  tellCard(player);
+  tellRecycling(player);
 });
 
 /** What is recycled, beside items. */
@@ -81,8 +83,10 @@ function recycle(player: Player, lids: readonly Long[]): void {
     if (!row[ItemCol.recycleYield]) player.refuse('该物品不能被回收');
     if (piece.extraType?.length) player.refuse('融合装备不能被回收');
     if (isInsured(player, lid)) player.refuse('保险状态的装备无法回收');
-    for (const [itemId, count] of pairs(row[ItemCol.recycleYield])) bag.give(itemId, count * piece.count);
+    const { count } = piece;
+    // Its own cell may be the last one.
     bag.remove(piece);
+    for (const [itemId, each] of pairs(row[ItemCol.recycleYield])) bag.give(itemId, each * count);
   }
   bag.tell();
 }
@@ -103,15 +107,20 @@ export const bagAnswers = answers(BagModule, {
   switchRecycling(player, group, on) {
     const state = bagState(player);
     if (group !== ALL && !huishou[group]) player.refuse('没有这类物品');
+    if (group === ALL && on && !mayRecycleByItself(player)) player.refuse('自动回收已到期');
     state.groups = [...state.groups.filter((one) => one !== group), ...(on ? [group] : [])];
-    player.send(BagModule, 10037, state.groups);
+    player.send(BagModule, 10037, groupsOf(player));
   },
 });
 export const dropAnswers = answers(MapModule, {
   drop(player, lid, count) {
     needsOpenBag(player);
     const bag = new Bag(player);
-    bag.remove(bag.find(lid, count), count);
+    const from = bag.find(lid, count);
+    if (isInsured(player, lid)) player.refuse('保险状态的装备无法丢弃');
+    const piece = split(player, from, count);
+    bag.remove(from, count);
     bag.tell();
+    layDown(player.game.world.person(player), piece);
   },
 });

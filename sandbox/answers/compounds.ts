@@ -130,8 +130,9 @@ export const decomposeAnswers = answers(Decompose, {
     const harvest = harvestOf(player, one.itemId);
     if (isInsured(player, lid)) player.refuse('保险状态的装备无法分解');
     if (one.itemId !== itemId || !harvest.length || one.extraType?.length) return player.refuse('该物品不能分解');
-    for (const [id, each] of harvest) bag.give(id, each * count);
+    // Its own cell may be the last one.
     bag.remove(one, count);
+    for (const [id, each] of harvest) bag.give(id, each * count);
     bag.tell();
     player.send(Decompose, 217002, itemId);
   },

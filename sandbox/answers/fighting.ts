@@ -6,14 +6,14 @@ import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { cardsOf } from '../roles/grown.ts';
+import { hasRight } from '../roles/grown.ts';
 import { sampleTables } from '../tables.ts';
 import { bossTimes } from '../world/bossTimes.ts';
 import { cast } from '../world/casting.ts';
 import { gather, pickUp } from '../world/drops.ts';
 import { gatherAt } from '../world/gathering.ts';
 
-const { map: rows, monthCard } = sampleTables();
+const { map: rows } = sampleTables();
 const DIAMONDS = 2;
 const ON_THE_SPOT = 2;
 
@@ -60,7 +60,7 @@ export const mapAnswers = answers(MapModule, {
     player.send(MapModule, 67075, bossTimes(scene));
   },
   letPetPickUp(player, lids) {
-    if (!cardsOf(player).some((card) => monthCard[card]?.pet)) player.refuse('宠物尚不能拾取');
+    if (!hasRight(player, 'pet')) player.refuse('宠物尚不能拾取');
     gather(player.game.world.person(player), lids);
   },
 });

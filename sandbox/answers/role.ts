@@ -11,14 +11,11 @@ import { answers, daily, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
 import { changeCareer, checkCareer, payCard } from '../roles/career.ts';
-import { cardsOf } from '../roles/grown.ts';
+import { cardsOf, hasRight } from '../roles/grown.ts';
 import { attributesRead, From, gainExp, giftOf, growth, measure } from '../roles/growth.ts';
 import { ennobled } from '../roles/nobleLevel.ts';
 import { settings } from '../roles/settings.ts';
-import { sampleTables } from '../tables.ts';
 import { wages } from './wages.ts';
-
-const { monthCard } = sampleTables();
 
 const tellWages = (player: Player) =>
   player.send(
@@ -59,8 +56,7 @@ export const roleAnswers = answers(Role, {
   keepSetting(player, id, ...parts) {
     if (id < KNOWN.from || id > KNOWN.to) player.refuse('没有这个设置');
     // The cloud trader buys by himself from the holders of a card.
-    if (id === SettingId.autoSale && parts[0] === 1 && !cardsOf(player).some((card) => monthCard[card]?.ronglian))
-      player.refuse('需要霸主会员');
+    if (id === SettingId.autoSale && parts[0] === 1 && !hasRight(player, 'ronglian')) player.refuse('需要霸主会员');
     const all = settings(player);
     const old = all[id] ?? { id, state: 0, state1: 0, value: 0, value2: 0 };
     const [state, state1, value, value2] = parts;

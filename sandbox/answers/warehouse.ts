@@ -1,9 +1,8 @@
 // The warehouse: what is stored keeps everything that was built into it.
 import { Bag as BagModule } from '../../src/net/modules/bag.ts';
 import { ItemCol } from '../../src/tables/items.ts';
-import { Bag, type Item, rowOf } from '../bag/Bag.ts';
+import { Bag, type Item, rowOf, split } from '../bag/Bag.ts';
 import { answers, part } from '../game/answers.ts';
-import type { Player } from '../game/Player.ts';
 import { equipmentId } from '../tables/tiers.ts';
 
 const CELLS = 80;
@@ -26,12 +25,6 @@ const warehouse = part('warehouse', ({ role, game }): Store => {
   return { items: first.map(([itemId, count], gridIndex) => ({ lid: game.nextId(), itemId, count, gridIndex })) };
 });
 
-const split = (player: Player, one: Item, count: number): Item => ({
-  ...one,
-  count,
-  lid: count < one.count ? player.game.nextId() : one.lid,
-});
-
 export const warehouseAnswers = answers(BagModule, {
   askWarehouse: (player) => player.send(BagModule, 10022, { maxGridCount: CELLS, itemList: warehouse(player).items }),
   store(player, lid, place, count) {
@@ -39,8 +32,7 @@ export const warehouseAnswers = answers(BagModule, {
     const one = store.items.find((item) => item.lid.equals(lid));
     if (!one || count < 1 || count > one.count) return player.refuse('物品数量不足');
     const bag = new Bag(player);
-    if ((rowOf(one.itemId)[ItemCol.stack] ?? 1) > 1 && !bag.isFree(place) && !one.bind) bag.give(one.itemId, count);
-    else bag.put(split(player, one, count), place);
+    bag.putBack(split(player, one, count), place);
     bag.tell(BACK);
     one.count -= count;
     store.items = store.items.filter((item) => item.count > 0);

@@ -35,6 +35,12 @@ export const rowOf = (itemId: number): ItemRow => {
   if (!row) throw new Error(`there is no item ${itemId}`);
   return row;
 };
+/** So many of it; what stays behind keeps the number of the instance. */
+export const split = (player: Player, one: Item, count: number): Item => ({
+  ...one,
+  count,
+  lid: count < one.count ? player.game.nextId() : one.lid,
+});
 const same = (a: Item, b: Item) => (Object.keys({ ...a, ...b }) as (keyof Item)[]).every((key) => a[key] === b[key]);
 
 export const bagState = part('bag', (player): BagState => firstBag(player));
@@ -185,6 +191,12 @@ export class Bag {
   /** Into its cell, when that is free, else into the first free one. */
   put(one: Item, wanted = -1): void {
     this.items.push({ ...marksOf(one.itemId), ...one, gridIndex: this.isFree(wanted) ? wanted : this.freeCell() });
+  }
+
+  /** What had left the bag comes back as it was; what comes in stacks finds its own again, when no free cell was named. */
+  putBack(one: Item, wanted = -1): void {
+    if ((rowOf(one.itemId)[ItemCol.stack] ?? 1) > 1 && !this.isFree(wanted) && !one.bind) this.give(one.itemId, one.count);
+    else this.put(one, wanted);
   }
 
   /** Cells that can be used: the last ones stand for what lies on the quick-use bar. */

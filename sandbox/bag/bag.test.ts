@@ -7,7 +7,7 @@ import { heroOf } from '../roles/hero.ts';
 import { bookId } from '../tables/books.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import { Bag, type BagState } from './Bag.ts';
-import { yieldOf } from './picking.ts';
+import { ALL, recyclingCard, yieldOf } from './picking.ts';
 import { wornBy } from './worn.ts';
 
 /** What a player sees of it: the client's own data after each request. */
@@ -124,7 +124,8 @@ test('inscriptions, cards and books come into the bags where they are of use', (
 
 test('what goes by itself leaves the better piece, also that for the weaker hand or for the hero', () => {
   const { server } = entered();
-  (server.role.parts.bag as BagState).groups = [-1, 1, 2, 3, 4];
+  (server.role.parts.bag as BagState).groups = [ALL, 1, 2, 3, 4];
+  recyclingCard(server).until = Number.POSITIVE_INFINITY;
   const ring = (tier: number) => equipmentId(0, tier, 3);
   const [sword, staff] = [server.role, heroOf(server)].map(({ career }) => equipmentId(career, 0, 1)) as [number, number];
   const isKept = (itemId: number) => yieldOf(server, itemId, 1)[0]?.[0] === itemId;
@@ -132,6 +133,54 @@ test('what goes by itself leaves the better piece, also that for the weaker hand
   expect([ring(1), ring(2), sword].map(isKept)).toEqual([false, true, false]);
   delete wornBy(server, 2)[1];
   expect([sword, staff].map(isKept)).toEqual([false, true]);
+});
+
+test('what is ticked for the cloud trader too is recycled by itself or taken apart, until the card ends', () => {
+  const { client, server, gd, bag, told, ask } = entered();
+  const TRADER = 21;
+  const [sword, ring] = [equipmentId(1, 0, 1), equipmentId(0, 0, 3)];
+  const yields = () => [sword, ring].map((itemId) => yieldOf(server, itemId, 1)[0]?.[0]);
+  for (const group of [TRADER, 1, 31]) ask(() => bag.switchRecycling(group, true));
+  ask(() => bag.switchRecycling(ALL, true));
+  expect([yields(), told.splice(0)]).toEqual([[sword, 3041], ['自动回收已到期']]);
+  recyclingCard(server).until = server.game.now / 1000 + 60;
+  ask(() => bag.switchRecycling(ALL, true));
+  expect([yields(), gd.bag.autoRecycleBoo]).toEqual([[1, 1], true]);
+  client.wait(100_000);
+  expect([yields(), gd.bag.autoRecycleBoo]).toEqual([[sword, 3041], false]);
+});
+
+test('with a full bag pieces are recycled and taken apart: they make room themselves', () => {
+  const { client, server, gd, bag, told, ask, lidOf } = entered();
+  const own = new Bag(server);
+  own.items = own.items.filter(({ itemId }) => itemId !== 3041);
+  own.tell();
+  (server.role.parts.bag as BagState).cells = own.items.length;
+  client.wait(100);
+  const { lid, itemId } = gd.bag.equipList.find((one) => one.itemId === 2010104) ?? {};
+  ask(() => client.game.net.DecomposeModel.ins().takeApart(1, 1, itemId ?? 0, lid as Long, 1));
+  ask(() => bag.recycle([lidOf(2010101)], 0));
+  expect([told, gd.bag.getCount(3041), gd.bag.getCount(2010101)]).toEqual([[], 3, 0]);
+});
+
+test('what was thrown away lies there as it was, is left alone by pets, and comes back by hand', () => {
+  const { client, server, gd, ask, told } = entered();
+  const { net, emIns } = client.game;
+  const map = net.MapModel.ins();
+  const fused = gd.bag.equipList.find(({ extraType }) => extraType.length);
+  const [iron] = gd.bag.itemList.filter(({ itemId }) => itemId === 3041);
+  if (!fused || !iron) throw new Error('nothing to throw away');
+  const had = gd.bag.getCount(3041);
+  const before = { ...fused, gridIndex: 0 };
+  ask(() => map.drop(fused.lid, 1));
+  ask(() => map.drop(iron.lid, 2));
+  client.wait(5000);
+  const { scene } = server.game.world.person(server);
+  const lying = [...scene.drops.values()].filter(({ piece }) => piece);
+  expect([lying.length, gd.bag.getCount(3041), lying.every(({ lid }) => emIns.getEntity(lid.toString()))]).toEqual([2, had - 2, true]);
+  for (const { lid } of lying) ask(() => map.pickUp(lid));
+  const back = gd.bag.bagDic[fused.lid.toString()];
+  expect([told, { ...back, gridIndex: 0 }, gd.bag.getCount(3041)]).toEqual([[], before, had]);
 });
 
 test('plain pieces pay; one into which something was built stays, unless it was chosen by hand and is the last', () => {

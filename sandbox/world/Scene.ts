@@ -214,10 +214,10 @@ export class Scene {
     const [a, b] = grid.nearest(x, y, x, y) ?? [x, y];
     return this.roomNear({ x: a, y: b });
   }
-  /** The nearest cell on which nothing lies, nor right beside it: names need room. */
-  emptyNear(spot: Spot): Spot {
+  /** The nearest cell on which nothing lies, nor right beside it: names need room. `but` is left free for whoever stands there. */
+  emptyNear(spot: Spot, but?: Spot): Spot {
     const lies = new Set([...this.drops.values()].flatMap((drop) => [-1, 0, 1].map((dx) => `${drop.spot.x + dx}_${drop.spot.y}`)));
-    return this.nearestCell(spot, ({ x, y }) => !lies.has(`${x}_${y}`));
+    return this.nearestCell(spot, ({ x, y }) => !lies.has(`${x}_${y}`) && !(but?.x === x && but.y === y));
   }
   /** The nearest cell on which nobody else stands. */
   roomNear(spot: Spot, ...but: Fighter[]): Spot {

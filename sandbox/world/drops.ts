@@ -3,7 +3,8 @@ import type { Given } from '../../src/net/fields.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { PICKED_UP } from '../../src/net/modules/bag.ts';
 import { type drop, MapModule } from '../../src/net/modules/map.ts';
-import { Bag } from '../bag/Bag.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { picked, yieldOf } from '../bag/picking.ts';
 import type { Spot } from '../maps/types.ts';
 import { found } from './beasts.ts';
@@ -13,15 +14,17 @@ import type { Monster } from './Monster.ts';
 import type { Person } from './Person.ts';
 import type { Scene } from './Scene.ts';
 
-export type Drop = { lid: Long; itemId: number; count: number; spot: Spot; from: Spot; owner: Long; at: number };
+export type Drop = { lid: Long; itemId: number; count: number; spot: Spot; from: Spot; owner: Long; at: number } & Partial<Own>;
+/** It lay in a bag or was worn, and stays what it was; `alone`: so long it is the owner's. */
+type Own = { piece: Item; alone: number };
 const PROTECTED = 30_000;
 const LIES = 120_000;
 /** Per cent that leaders leave twice to the lucky. */
 const MORE = 20;
 
-export const lying = ({ lid, itemId, spot, from, owner, at }: Drop): Given<typeof drop> => ({
+export const lying = ({ lid, itemId, spot, from, owner, at, alone = PROTECTED, piece }: Drop): Given<typeof drop> => ({
   ...{ lid, itemId, ownerId: owner, ...spot, fromX: from.x, fromY: from.y },
-  ...{ dropTime: Math.floor(at / 1000), protectedTime: PROTECTED },
+  ...{ dropTime: Math.floor(at / 1000), protectedTime: alone, extraType: piece?.extraType, extraValue: piece?.extraValue },
 });
 
 /** A beast has fallen: what it had lies round it. */
@@ -40,6 +43,14 @@ export function leave({ beast, scene, spot }: Monster, owner: Person): void {
   });
   if (drops.length) scene.tell(MapModule, 67002, { addItems: drops.map(lying) });
 }
+/** Somebody's own things fall beside her. The client fetches nothing by itself that is protected from nobody: it was thrown away. */
+export function layDown({ scene, spot, id }: Person, piece: Item, alone = 0): void {
+  const { lid, itemId, count } = piece;
+  const own = { piece, alone, owner: id, at: scene.game.now };
+  const drop = { lid, itemId, count, spot: scene.emptyNear(spot, spot), from: { ...spot }, ...own };
+  scene.drops.set(lid.toString(), drop);
+  scene.tell(MapModule, 67002, { addItems: [lying(drop)] });
+}
 export function remove(scene: Scene, { lid }: Drop): void {
   if (scene.drops.delete(lid.toString())) scene.tell(MapModule, 67003, lid);
 }
@@ -49,17 +60,25 @@ export function clean(scene: Scene, now: number): void {
 
 /** One's own hands reach next door, a pet runs so many cells. */
 const [HANDS, PET] = [1, 12];
-function fault({ scene, spot, id }: Person, { spot: there, owner, at }: Drop, within: number): string | undefined {
+function fault(
+  { scene, spot, id }: Person,
+  { spot: there, owner, at, alone = PROTECTED, piece }: Drop,
+  within: number,
+): string | undefined {
   if (distance(spot, there) > within) return '距离太远，无法拾取';
-  const others = !owner.isZero() && !owner.equals(id) && scene.game.now - at < PROTECTED;
-  return others ? '该物品暂时属于其他玩家' : undefined;
+  if (owner.isZero() || owner.equals(id)) return undefined;
+  if (piece?.bind || (piece && rowOf(piece.itemId)[ItemCol.twin])) return '道具已绑定';
+  return scene.game.now - at < alone ? '该物品暂时属于其他玩家' : undefined;
 }
 /** False when the bag has no room for it. */
 function take({ player, scene }: Person, drop: Drop): boolean {
   const bag = new Bag(player);
-  for (const [itemId, count] of yieldOf(player, drop.itemId, drop.count)) {
-    if (!bag.hasRoomFor(itemId, count)) return false;
-    bag.give(itemId, count);
+  const { piece, itemId, count } = drop;
+  // Whoever fetches her own things wants to have them back.
+  for (const [id, each] of piece ? [[itemId, count] as const] : yieldOf(player, itemId, count)) {
+    if (!bag.hasRoomFor(id, each)) return false;
+    if (piece) bag.putBack(piece);
+    else bag.give(id, each);
   }
   remove(scene, drop);
   bag.tell(PICKED_UP);

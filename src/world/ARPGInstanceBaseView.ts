@@ -316,6 +316,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     const now = DateUtil.serverNow() / 1000;
     const wanted = Object.values(emIns.getAllDrop())
       .map(({ gameObject }) => gameObject as DropObject)
+      .filter((drop) => !drop.isThrownAway)
       .filter(({ dropdata, ownerId, dropTime }) => gd.player.checkPinkuUp(dropdata[0]) && ownerId.equals(gd.player.uid) && dropTime < now);
     const fitting = wanted.filter(({ dropdata }) => gd.bag.fits(dropdata[0]));
     if (fitting.length) net.MapModel.ins().letPetPickUp(fitting.map(({ id }) => id));

@@ -158,4 +158,8 @@ export class DropObject extends GameObject {
   /** The cell it flies in from. */
   fromX?: number | undefined;
   fromY?: number | undefined;
+  /** What somebody gave up is protected from nobody; it is fetched by hand only, or it would be back at once. */
+  get isThrownAway(): boolean {
+    return !this.ownerId.isZero() && !this.protectedTime;
+  }
 }

@@ -12,6 +12,7 @@ import type { StoragePop } from './StoragePop.ts';
 
 const SWORD = 2010401;
 const IRON = 3041;
+const CARD = 3047;
 
 function start(touch = true) {
   const me = new Client();
@@ -84,7 +85,10 @@ test('a ticked group chooses its pieces but the good ones; what is chosen become
   me.tap(recycle.auto);
   me.wait(300);
   expect([me.texts.includes('需要：灵宠会员'), recycle.auto.selected]).toEqual([true, false]);
-  gd.bag.autoRecycleCard = 1e12;
+  me.game.net.UserModel.ins().command(`item ${CARD}`);
+  me.wait(100);
+  gd.bag.sendReqUseItem(1, CARD);
+  me.wait(200);
   me.tap(recycle.auto);
   me.wait(200);
   expect([gd.bag.autoRecycleBoo, recycle.auto.selected]).toEqual([true, true]);

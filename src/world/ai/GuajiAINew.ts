@@ -148,8 +148,8 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     return career !== MAGE && gd.player.settingDic[SettingId.plainBetween]?.state !== 0 ? Skills.plain : 0;
   }
   override checkPick(drop: Entity): boolean {
-    const { ownerId, dropdata, dropTime, protectedTime } = drop.gameObject as DropObject;
-    if (!gd.player.checkPinkuUp(dropdata[0])) return false;
+    const { ownerId, dropdata, dropTime, protectedTime, isThrownAway } = drop.gameObject as DropObject;
+    if (isThrownAway || !gd.player.checkPinkuUp(dropdata[0])) return false;
     if (ownerId.equals(gd.player.uid)) return !gd.player.autoPet() || (!!gd.group.myTeam && !gd.group.myTeam.groupId.isZero());
     if (ownerId.isZero()) return !gd.player.getSetState(SettingId.leaveFreeGoods);
     return Math.floor(DateUtil.serverNow() / 1000) - dropTime > protectedTime / 1000;
