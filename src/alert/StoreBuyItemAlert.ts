@@ -85,8 +85,8 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     const total = gd.store.getTotal(storeCfg, buyNum.value);
     totalPrice.text = total;
     const bought = gd.store.storeInfoDic[storeCfg.id]?.dayBuyNum ?? 0;
-    const risen = gd.store.getTotal(storeCfg, 1) > priceOf(storeCfg, 1);
-    this.txt_risen.text = bought && risen ? `今日已购买${bought}次，价格随之上涨` : '';
+    const risen = total > buyNum.value * priceOf(storeCfg, 1);
+    this.txt_risen.text = !risen ? '' : bought ? `今日已购买${bought}个，价格随之上涨` : '每多买一个，价格都会上涨';
     totalPrice.style = total > gd.bag.getCount(storeCfg.moneyType, { merge: true }) ? SHORT : ENOUGH;
   }
 }

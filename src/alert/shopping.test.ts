@@ -18,7 +18,7 @@ test('a row of a shop is bought in the number chosen, up to its limit', () => {
   const { me, gd, uim } = start();
   const dialog = me.open<StoreBuyItemAlert>(UIType.buyItem, new UIData({ storeId: 111, initNum: 1 }));
   me.tap('最大');
-  expect([dialog.buyNum.value, dialog.totalPrice.text]).toEqual([5, '300']);
+  expect([dialog.buyNum.value, dialog.totalPrice.text, dialog.txt_risen.text]).toEqual([5, '300', '每多买一个，价格都会上涨']);
   dialog.buyNum.txt_input.type('0');
   expect(dialog.buyNum.value).toBe(1);
   me.tap(dialog.buyNum.btn_more);
@@ -30,7 +30,7 @@ test('a row of a shop is bought in the number chosen, up to its limit', () => {
 
   const limited = me.open<StoreBuyItemAlert>(UIType.buyItem, new UIData({ storeId: 101, initNum: 1, limitNum: 1 }));
   me.tap(limited.buyNum.btn_more);
-  expect(limited.buyNum.value).toBe(1);
+  expect([limited.buyNum.value, me.texts.includes('最多还可购买1个')]).toEqual([1, true]);
   const soldOut = me.open<StoreBuyItemAlert>(UIType.buyItem, new UIData({ storeId: 101, initNum: 1, limitNum: 0 }));
   expect([soldOut.buyNum.value, soldOut.buyBtn.enabled]).toEqual([0, false]);
 });

@@ -73,6 +73,8 @@ test('at its limit a piece says what would help', () => {
   };
   stuck({ level: 10 }, 0);
   expect(me.texts).toContain('提升炼魂等级可继续强星');
+  forge.ckb_auto.change.emit(false);
+  expect([forge.txt_full.text, forge.btn_add.visible, forge.txt_attr1.text]).toEqual(['提升炼魂等级可继续强星', false, '']);
   stuck({ level: 20 }, 4);
   expect(me.texts).toContain('当前强星已达上限');
 });

@@ -19,6 +19,7 @@ test('a skill rises for its price, breaks through, and stays on its key', () => 
   me.tap('技能提升');
   me.wait(100);
   const window = me.game.uim.getUI<SkillPop>(UIType.skills) as SkillPop;
+  expect((window.page as SkillPage).txt_desc.text).toContain('造成218% → 240%伤害，消耗6点法力');
   me.tap((window.page as SkillPage).btn_tp);
   me.wait(200);
   expect([skills[THRUST]?.level, gd.bag.getCount(PAGES)]).toEqual([5, 55]);
