@@ -7,6 +7,7 @@ import type { ActiveButtonsUICtrl } from './ActiveButtonsUICtrl.ts';
 import type { OfferBubble } from './OfferBubble.ts';
 
 const GROUP_BUTTON = 1;
+const TASK_BUTTON = 20;
 const hinted = (button?: ActiveButton): boolean => !!button?.hinted;
 
 function start() {
@@ -31,6 +32,17 @@ test('a button leads to its activities, and goes with the last of them', () => {
   for (const row of Object.values(rows)) if (row.group === 1) rows[row.id] = { ...row, startTime: 999 };
   gd.angler.sendNotif('dots');
   expect(bar._btnsDic.has(GROUP_BUTTON)).toBe(false);
+});
+
+test('the button of the task with an end goes with it', () => {
+  const { me, bar, gd } = start();
+  const isThere = () => bar._btnsDic.has(TASK_BUTTON);
+  const task = gd.activity.timelimits[29];
+  if (!task) throw new Error('the task has not begun');
+  expect(isThere()).toBe(true);
+  gd.activity.updateTimeLimitTask({ ...task, time: Math.ceil(me.server?.now ?? 0) / 1000 + 3 });
+  me.wait(6000);
+  expect(isThere()).toBe(false);
 });
 
 test('a name that is wider than its picture takes taps to its ends', () => {
