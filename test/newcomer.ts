@@ -27,6 +27,7 @@ export class Newcomer {
   private readonly me: Client;
   private readonly pace: Pace;
   private dead = false;
+  /** By beasts: in battles of players one falls now and then. */
   deaths = 0;
   private time = 0;
   /** When she has come to each level. */
@@ -65,6 +66,9 @@ export class Newcomer {
   }
   private get task() {
     return this.me.game.gd.task.currentMainTask;
+  }
+  private get inBattle(): boolean {
+    return [...(this.me.server?.players.values() ?? [])].some((player) => player.game.world.find(player)?.scene.round);
   }
   /** She walks, fights by herself or goes beside a cart. */
   private get busy(): boolean {
@@ -129,7 +133,7 @@ export class Newcomer {
       me.wait(part, frame);
       this.time += part;
       const dead = emIns.firstPlayer?.fighterObject.isDead ?? false;
-      if (dead && !this.dead) this.deaths++;
+      if (dead && !this.dead && !this.inBattle) this.deaths++;
       this.dead = dead;
       if (dead && me.texts.includes('原地复活')) me.tap('原地复活');
       this.levels[gd.player.level] ??= this.time;

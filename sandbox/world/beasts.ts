@@ -109,7 +109,7 @@ const wild = (id: number, name: string, model: number, told: Omit<Beast, 'look' 
   beast(id, name, model, { ...told, ...strengthFor(roleOf(told.level), 2 + told.level / 4.5, Math.max(24, 32 - told.level / 2)) });
 
 /** So many minutes a leader stands against one of its level, and so many of its blows she bears: she wins if she drinks. */
-const [MINUTES, BEARS] = [1.5, 15];
+const [MINUTES, BEARS] = [1.5, 16];
 const leading = (level: number) => strengthFor(roleOf(level), MINUTES * minuteOf(level), BEARS);
 /** The best equipment that one of that level can wear. */
 export const tierOf = (level: number) => TIERS.findLastIndex((tier) => tier.level <= level);
@@ -141,7 +141,7 @@ function leader(
   const sure = new Map(pairs(promised.get(id)));
   const told = {
     ...{ level, ...leading(level) },
-    ...{ reach: 1, sight: 4, pause: 1700, relive: relive * 1000, leads: true as const },
+    ...{ reach: 1, sight: 6, pause: 1700, relive: relive * 1000, leads: true as const },
     finds: [
       // What he alone has comes first, also where his loot is shown.
       ...finds,

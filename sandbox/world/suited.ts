@@ -15,7 +15,7 @@ export function strengthFor({ attack, defence, most }: Role, blows: number, bear
 }
 /** What one of that level has who wears what she has found. The story ends at 50; from there each evening brings more. */
 export function roleOf(level: number): Role {
-  const later = 1 + Math.max(0, level - 50) ** 3 / 2000;
+  const later = 1 + Math.max(0, level - 50) ** 3 / 2250;
   const about = (first: number, each: number) => (first + each * level) * later;
   const [attack, defence] = [about(20, 4.2), about(18, 1.6)];
   return { attack: [attack, attack], defence: [defence, defence], most: { hp: about(600, 66), mp: 0 } };
