@@ -49,7 +49,7 @@ export const allDay: readonly AllDay[] = [
     ...{ link: '2#8', items: prizes[4]?.[1]?.reward },
   }),
   battle(138, '鸿蒙灵气', 'sparkles', '四家行会抢一口仙气，抢到的人跑得最快。', { items: String(Won.guildFight) }),
-  battle(ISLAND_RACE, '仙岛争夺', 'floating-crystal', '五座石台，站稳了就是行会的。', {
+  battle(ISLAND_RACE, '仙岛争夺', 'floating-crystal', '五座石台，在圈里站稳八秒就是行会的。<br>守在圈里的人，积分加倍。', {
     link: `2#${Gate.island}`,
     items: String(Won.race),
     param: String(island.id),

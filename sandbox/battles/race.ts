@@ -28,6 +28,8 @@ const stages = stagesOf(
 /** `stands`: who stands there for another guild, and when it will have taken the place. */
 type Hold = (typeof sites)[number] & { team?: Team; stands: Map<Person, number> };
 
+const isIn = ({ posX, posY, round }: Hold, { dead, spot }: Person): boolean => !dead && distance(spot, { x: posX, y: posY }) <= round;
+
 class Race extends GuildRound {
   override readonly worth = 10;
   private readonly holds = sites.map((site): Hold => ({ ...site, stands: new Map() }));
@@ -45,7 +47,7 @@ class Race extends GuildRound {
     this.seconds++;
     for (const hold of this.holds) {
       this.watch(hold);
-      if (hold.team && this.seconds % EVERY === 0) this.reward(hold.team, hold.score);
+      if (hold.team && this.seconds % EVERY === 0) this.reward(hold.team, hold);
     }
     for (const player of this.players) this.tellHolds(player);
     super.second();
@@ -66,10 +68,7 @@ class Race extends GuildRound {
 
   private watch(hold: Hold): void {
     const { now } = this.scene.game;
-    const at = { x: hold.posX, y: hold.posY };
-    const there = [...this.scene.people].filter(
-      (one) => !one.dead && distance(one.spot, at) <= hold.round && this.entry(one) && this.entry(one)?.team !== hold.team,
-    );
+    const there = [...this.scene.people].filter((one) => isIn(hold, one) && this.entry(one) && this.entry(one)?.team !== hold.team);
     hold.stands = new Map(there.map((one) => [one, hold.stands.get(one) ?? now + hold.time * 1000]));
     const [taker] = [...hold.stands].find(([, until]) => now >= until) ?? [];
     const team = taker && this.entry(taker)?.team;
@@ -78,12 +77,12 @@ class Race extends GuildRound {
     hold.stands.clear();
     this.score(taker, TAKEN);
   }
-  /** For the guild, and for each who fights for it. */
-  private reward(team: Team, points: number): void {
-    team.points += points;
+  /** For the guild, and for each who fights for it: twice as much for those who guard the ring. */
+  private reward(team: Team, hold: Hold): void {
+    team.points += hold.score;
     for (const person of team.people) {
       const entry = this.entry(person);
-      if (entry) entry.points += points;
+      if (entry) entry.points += hold.score * (isIn(hold, person) ? 2 : 1);
     }
     this.scored();
   }

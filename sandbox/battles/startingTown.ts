@@ -13,29 +13,18 @@ const PRIZES = 5;
 /** Whoever is among them has won. */
 const BEST = 3;
 const SHOWN = 5;
-const LAST = 60_000;
 
 class TownFight extends Round {
   override readonly sides = 0;
   override readonly size = 6;
   override readonly worth = 10;
-  /** The last minute has been told. */
-  private ends = false;
 
   protected override welcome(player: Player): void {
     this.tellRanks(player);
-    if (this.ends) this.tellEnd(player);
+    player.send(Ostel, 234002, Math.floor(this.until / 1000));
   }
   protected override scored(): void {
     for (const player of this.players) this.tellRanks(player);
-  }
-  protected override second(): void {
-    if (this.ends || this.scene.game.now < this.until - LAST) return;
-    this.ends = true;
-    for (const player of this.players) this.tellEnd(player);
-  }
-  private tellEnd(player: Player): void {
-    player.send(Ostel, 234002, Math.floor(this.until / 1000));
   }
   private tellRanks(player: Player): void {
     const ranks = this.standings.map(({ person, points }, i) => ({

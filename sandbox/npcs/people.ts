@@ -75,7 +75,7 @@ export const people: readonly Person[] = [
   ...keepers,
   inTown(96, 45, 54, {
     ...{ id: NpcFunction.qmxbsz, name: '仙岛引路人·浮槎', model: ELDER, window: UIType.npcFunction, little: '仙岛', title: '仙岛争夺' },
-    depiction: '岛上有五座石台，站稳了就是行会的。<br>占得越多、守得越久，积分越高。五分钟一场，四家行会抢。',
+    depiction: '岛上有五座石台，在圈里站稳八秒就是行会的。<br>守在圈里的人，积分加倍。五分钟一场，四家行会抢。',
     button: '前往仙岛',
     param: String(ISLAND_RACE),
   }),

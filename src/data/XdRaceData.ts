@@ -3,12 +3,15 @@ import { assign } from '../engine/assign.ts';
 import { cm, emIns, gd, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Fairyisland } from '../net/modules/fairyisland.ts';
-import type { StrongholdRow } from '../tables/maps.ts';
+import { Battlefield, type StrongholdRow } from '../tables/maps.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import type { Cell } from '../world/types.ts';
 import { DataBase } from './DataBase.ts';
 
 type Stronghold = NonNullable<Payload<typeof Fairyisland, 197004>[number]>;
+/** Of a stronghold. */
+const TAKEN = 2;
 const [NOBODY, OWN, OTHERS] = [0xfcd123, 0x28ef01, 0xff0500];
 
 export class XdRaceData extends DataBase<'xdRace'> {
@@ -34,6 +37,25 @@ export class XdRaceData extends DataBase<'xdRace'> {
     const taken = list.find((one) => one && !one.occupyTime.isZero());
     if (taken) uim.show(UIType.captureProgress, new UIData(taken));
     else uim.hide(UIType.captureProgress);
+  }
+  /** The stronghold in whose ring that cell lies, if the own guild holds it or the player is about to take it. */
+  ringAt([x, y]: Cell): StrongholdRow | undefined {
+    if (gd.map.config?.cls !== Battlefield.race) return undefined;
+    return Object.values(cm.xiandao).find((row) => {
+      const { state, unionId, occupyTime } = this.XdRaceInfo[row?.id ?? 0] ?? {};
+      const isOwn = (state === TAKEN && !!unionId?.equals(gd.player.unionid)) || !(occupyTime?.isZero() ?? true);
+      return !!row && isOwn && Math.max(Math.abs(row.posX - x), Math.abs(row.posY - y)) <= (row.round ?? 0);
+    });
+  }
+  /** The next reward for points, and the last one that was claimed. */
+  get steps() {
+    const rows = cm.xiandaoreward[1] ?? {};
+    const claimed = Math.max(0, ...this.hasReward);
+    return { next: rows[claimed + 1], last: rows[claimed] };
+  }
+  get mayClaim(): boolean {
+    const { next } = this.steps;
+    return !!next && this.personScore >= next.param;
   }
   /** Name and ground of each say whose it is. */
   updateAllNpc(): void {

@@ -30,12 +30,12 @@ test('a countdown stands until its event begins or is called off', () => {
   const { ncm, gd, clock } = me.game;
   ncm.showOstelTime((gd.serv.servertime + clock.now) / 1000 + 65);
   ncm.showkfyjTime();
-  expect(me.texts).toEqual(expect.arrayContaining(['新手村活动倒计时：\n01:05', '神魔大战即将开始：\n05:00']));
-  const [first, second] = ['新手村活动', '神魔大战'].map((text) => me.find(text).getBounds());
+  expect(me.texts).toEqual(expect.arrayContaining(['起始镇乱战剩余时间：\n01:05', '神魔大战即将开始：\n05:00']));
+  const [first, second] = ['起始镇乱战', '神魔大战'].map((text) => me.find(text).getBounds());
   expect(second?.top).toBeGreaterThanOrEqual(first?.bottom ?? 0);
   ncm.hidekfyjTime();
   me.wait(66_000);
-  expect(me.texts.some((text) => /活动|大战/.test(text))).toBe(false);
+  expect(me.texts.some((text) => /乱战|大战/.test(text))).toBe(false);
 });
 
 test('calls to all servers: three stand one above the other, the fourth waits for the first to go', () => {

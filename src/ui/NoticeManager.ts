@@ -175,10 +175,16 @@ export class NoticeManager implements IGameEventHandler {
   }
   /** The fight in the starting town; it is over at `end`, in server seconds. */
   showOstelTime(end: number): void {
-    this.keep('town', '新手村活动倒计时：', end);
+    this.keep('town', '起始镇乱战剩余时间：', end);
   }
   hideOstelTime(): void {
     this.drop('town');
+  }
+  showRaceTime(end: number): void {
+    this.keep('race', '仙岛争夺剩余时间：', end);
+  }
+  hideRaceTime(): void {
+    this.drop('race');
   }
   /** The war of gods and demons is near. */
   showkfyjTime(): void {

@@ -69,8 +69,8 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     for (const piece of [this.tasks, this.teampanel, this.sceneButtons]) piece.show();
   }
   protected override refr(): void {
-    const { player, group, setting, bag, arpgInst, activity, recharge, yabiao, fame, serv } = gd;
-    this.bindSubject(player, group, setting, bag, arpgInst, activity, recharge, yabiao, fame, serv);
+    const { player, group, setting, bag, arpgInst, activity, recharge, yabiao, fame, serv, xdRace } = gd;
+    this.bindSubject(player, group, setting, bag, arpgInst, activity, recharge, yabiao, fame, serv, xdRace);
     if (this.opd.args.length) this.type = this.opd.num(0);
     this.showCoins();
     this.showPower();
@@ -85,6 +85,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     if (id === 'figures') this.showPower();
     if (id === 'level') this.grow();
     if (id === 'team' || id === 'teamGone') this.updateTeamNumber();
+    if (id === 'raceScore') this.showPrize();
     if (id === 'functionsOpened') this.updateLMBanshuInfo();
   }
 
@@ -136,6 +137,11 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     const { fmpk, pkms, xiandaoRace } = Kind;
     const name = ([fmpk, pkms, xiandaoRace] as number[]).includes(this.type) ? 'lefttop_bg5' : 'lefttop_bg4';
     assign(this.btn_4, { up: `${name}_1`, down: name });
+    this.showPrize();
+  }
+  /** What the race has brought is claimed behind its first tab. */
+  private showPrize(): void {
+    this.updateHint(this.btn_4, this.type === Kind.xiandaoRace && gd.xdRace.mayClaim);
   }
   /** The second tab in a scene. */
   protected get besideScene(): number {

@@ -89,7 +89,7 @@ test('the prize is taken by standing on it, brings points, is dropped with its b
 });
 
 test('a guide leads to the island, where strongholds are taken in their ring and bring points to the guild', () => {
-  const { me, round, stand, fight, leave, gd, cm, uim } = enter('仙岛');
+  const { me, person, scene, round, stand, fight, leave, gd, cm, uim } = enter('仙岛');
   const site = cm.xiandao[2];
   if (!site) throw new Error('no stronghold');
   const mine = () => gd.xdRace.XdRaceInfo[2]?.unionId.equals(gd.player.unionid);
@@ -98,9 +98,15 @@ test('a guide leads to the island, where strongholds are taken in their ring and
   stand(site.posX, site.posY + 1, 15, mine);
   me.wait(1000);
   expect([mine(), uim.getUI(UIType.captureProgress)]).toEqual([true, undefined]);
+  me.find('仙岛争夺剩余时间：');
   const own = () => gd.xdRace.unionInfos.find((one) => one?.unionName === '青锋会');
   expect(own()?.pointMum).toBeGreaterThan(0);
   expect(gd.xdRace.personScore).toBeGreaterThanOrEqual(30);
+  // Whoever fights by herself stays in the ring, though all enemies are elsewhere.
+  gd.arpgInst.setAutoFight(1);
+  for (const one of scene.people) if (one !== person) Object.assign(one.spot, { x: 32, y: 50 });
+  me.wait(8000);
+  expect(Math.max(Math.abs(person.spot.x - site.posX), Math.abs(person.spot.y - site.posY))).toBeLessThanOrEqual(3);
   fight(6);
   expect([round.runs, !!uim.getUI(UIType.raceResult)]).toEqual([false, true]);
   expect(leave()).toBe(true);

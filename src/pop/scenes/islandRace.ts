@@ -4,10 +4,11 @@ import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
-import { clock, cm, gd, net } from '../../globals.ts';
+import { clock, cm, gd, ncm, net } from '../../globals.ts';
 import { BANNER, place } from '../../homeui/places.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
+import type { Button } from '../../kit/button.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, progressBar, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -21,7 +22,7 @@ import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { line, MEDALS, MET, RankRowSkin, small, toggles, WIDTH } from './parts.ts';
+import { instanceEnd, line, MEDALS, MET, RankRowSkin, small, toggles, WIDTH } from './parts.ts';
 
 type RaceRank = { rank: number; unionName: string; score: number };
 export class XianDaoRaceRankRender extends skinned(Renderer<RaceRank>, RankRowSkin) {
@@ -33,7 +34,14 @@ export class XianDaoRaceRankRender extends skinned(Renderer<RaceRank>, RankRowSk
   }
 }
 
-const raceButtons = { btn_jd: small('据 点'), btn_jl: small('奖 励', 102) };
+const raceButtons = { btn_jd: small('据 点'), btn_jl: small('奖励预览', 102) };
+/** Both pages lead to the lists, and show how long the battle lasts. */
+function beside(page: UIBase & Record<keyof typeof raceButtons, Button>): void {
+  toggles(page.btn_jd, UIType.strongholds);
+  toggles(page.btn_jl, UIType.raceRewards);
+  ncm.showRaceTime(instanceEnd());
+  page.owns(() => ncm.hideRaceTime());
+}
 const H5XianDaoRaceGRJFSkin = skin(ROOM, {
   txt_head: label('个人积分', { x: 8, y: 6, size: 14, color: 'heading' }),
   txt_jifen: line(6, { x: 80, width: 108, align: 'right' }),
@@ -43,17 +51,11 @@ const H5XianDaoRaceGRJFSkin = skin(ROOM, {
 });
 export class H5XianDaoRaceGRJF extends skinned(UIBase, H5XianDaoRaceGRJFSkin) {
   protected override myCreated(): void {
-    toggles(this.btn_jd, UIType.strongholds);
-    toggles(this.btn_jl, UIType.raceRewards);
+    beside(this);
     this.txt_get.on(TP, () => {
-      const { next } = this.step;
+      const { next } = gd.xdRace.steps;
       if (next) net.FairyislandModel.ins().claim(next.id);
     });
-  }
-  private get step() {
-    const rows = cm.xiandaoreward[1] ?? {};
-    const claimed = Math.max(0, ...gd.xdRace.hasReward);
-    return { rows, next: rows[claimed + 1], last: rows[claimed] };
   }
   protected override refr(): void {
     this.bindSubject(gd.xdRace);
@@ -63,12 +65,10 @@ export class H5XianDaoRaceGRJF extends skinned(UIBase, H5XianDaoRaceGRJFSkin) {
     if (id === 'raceScore') this.draw();
   }
   private draw(): void {
-    const { personScore, hasReward } = gd.xdRace;
-    const { rows, next, last } = this.step;
-    const need = (next ?? last)?.param ?? 0;
-    const ready = hasReward.length < Object.keys(rows).length && personScore >= need;
-    this.txt_get.markup = Html.str('可领取', ready ? Logic.getCol(50) : 'quiet', true);
-    this.txt_jifen.text = `${personScore}/${need}`;
+    const { personScore, mayClaim, steps } = gd.xdRace;
+    const { next, last } = steps;
+    this.txt_get.markup = mayClaim ? Html.str('点击领取', Logic.getCol(50), true) : Html.str(next ? '积分不足' : '已全部领取', 'quiet');
+    this.txt_jifen.text = `${personScore}/${(next ?? last)?.param ?? 0}`;
     this.rewards.items = BoxUtil.getItemOrBox(next?.reward ?? '').slice(0, 3);
   }
 }
@@ -83,8 +83,7 @@ const H5XianDaoRaceRankSkin = skin(ROOM, {
 });
 export class H5XianDaoRaceRank extends skinned(UIBase, H5XianDaoRaceRankSkin) {
   protected override myCreated(): void {
-    toggles(this.btn_jd, UIType.strongholds);
-    toggles(this.btn_jl, UIType.raceRewards);
+    beside(this);
   }
   protected override refr(): void {
     this.bindSubject(gd.xdRace);
@@ -134,14 +133,15 @@ export class XianDaoStrongholdRender extends skinned(Renderer<number>, XianDaoSt
   }
 }
 const TAKEN = 2;
-export class XianDaoStrongholdAlert extends skinned(
-  PopUpBase,
-  listPop('据点信息', 520, 380, XianDaoStrongholdRender, [
-    [16, '据点'],
-    [130, '积分'],
-    [260, '归属'],
-  ]),
-) {
+const strongholds = listPop('据点信息', 520, 380, XianDaoStrongholdRender, [
+  [16, '据点'],
+  [130, '积分'],
+  [260, '归属'],
+]);
+const hint = label('在圈里站稳八秒即可占领；守在圈里的人，个人积分加倍', {
+  ...{ x: 20, y: 336, width: 480, align: 'center', size: 14, color: 'quiet' },
+});
+export class XianDaoStrongholdAlert extends skinned(PopUpBase, skin(strongholds, { ...strongholds.parts, hint })) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.xdRace);
@@ -164,7 +164,7 @@ export class XianDaoRewardRender extends skinned(Renderer<RaceRewardRow>, XianDa
     this.list.items = BoxUtil.getItemOrBox(reward);
   }
 }
-export class XianDaoRewardDialog extends skinned(PopUpBase, listPop('积分奖励', 520, 420, XianDaoRewardRender)) {
+export class XianDaoRewardDialog extends skinned(PopUpBase, listPop('积分奖励预览', 520, 420, XianDaoRewardRender)) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.xdRace);
@@ -200,7 +200,9 @@ export class XianDaoProgress extends skinned(UIBase, XianDaoProgressSkin) {
     draw();
   }
   override onResize(): void {
-    this.position.copyFrom(place('banner'));
+    const { x, y } = place('banner');
+    // Below the clock of the battle.
+    this.position.set(x, y + BANNER.height + 4);
   }
 }
 

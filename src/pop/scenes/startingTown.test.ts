@@ -14,6 +14,7 @@ test('in the starting town everybody fights alone for four minutes, and the best
   const own = player.game.world.person(player);
   const { scene } = own;
   expect([scene.people.size, [...scene.people].every((one) => one === own || own.mayHurt(one))]).toEqual([6, true]);
+  me.find('起始镇乱战剩余时间：');
   const foe = [...scene.people].find((one) => one !== own && !one.dead);
   if (!foe) throw new Error('nobody to fight');
   foe.lose(1e9, own);
@@ -21,14 +22,11 @@ test('in the starting town everybody fights alone for four minutes, and the best
   me.wait(100);
   me.find('积分：10');
 
-  // The last minute has begun.
   Object.assign(scene.round ?? {}, { until: scene.game.now + 4000 });
-  me.wait(1500);
-  me.find('新手村活动倒计时：');
-  me.wait(4000);
+  me.wait(5500);
   me.find('名次：');
   me.tap('离 开');
   me.wait(500);
   expect([gd.map.curMapId, uim.getUI(UIType.fightResult)]).toEqual([before, undefined]);
-  expect(me.texts.some((text) => text.includes('新手村'))).toBe(false);
+  expect(me.texts.some((text) => text.includes('剩余时间'))).toBe(false);
 });

@@ -121,9 +121,14 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     const away = gd.map.grid && ([x + Math.sign(x - tx), y + Math.sign(y - ty)] as [number, number]);
     return !!away && (away[0] !== x || away[1] !== y) && gd.map.findPath(x, y, ...away).length === 1 && this.step(player, away, 1);
   }
+  /** In the race of the island it stays in the ring that one holds or takes. */
+  protected override approach(player: Entity, target: Entity): boolean {
+    const ring = gd.xdRace.ringAt(cellOf(player));
+    return (!ring || ring === gd.xdRace.ringAt(cellOf(target))) && super.approach(player, target);
+  }
   private goBack(player: Entity): boolean {
     const home = this.guajipoint;
-    if (!home || gd.arpgInst.findMonsterid) return false;
+    if (!home || gd.arpgInst.findMonsterid || gd.xdRace.ringAt(cellOf(player))) return false;
     const [x, y] = cellOf(player);
     if (Math.max(Math.abs(x - home[0]), Math.abs(y - home[1])) <= 3) return false;
     const [next] = gd.map.findPath(x, y, ...home);
