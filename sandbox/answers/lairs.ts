@@ -29,6 +29,8 @@ type Team = { id: Long; lair: DuplicateRow; members: Player[]; scene?: Scene };
 const all = new WeakMap<Game, Team[]>();
 const teamsOf = (game: Game): Team[] => (all.get(game) ?? []).filter(({ members }) => members.length);
 const teamOf = (player: Player): Team | undefined => teamsOf(player.game).find(({ members }) => members.includes(player));
+/** It fights: after a defeat nobody is inside any more, and it can try again. */
+const fights = ({ scene }: Team): boolean => !!scene?.people.size;
 const cleared = part('lairs', (): Record<number, number> => ({}));
 const rewards = today('lairRewards', () => ({ taken: 0 }));
 
@@ -38,7 +40,7 @@ const lairOf = (player: Player, id: number): DuplicateRow => {
   return lair;
 };
 function tellTeams(player: Player, lairId: number): void {
-  const open = teamsOf(player.game).filter(({ lair, scene }) => lair.id === lairId && !scene);
+  const open = teamsOf(player.game).filter((team) => team.lair.id === lairId && !fights(team));
   player.send(
     Nest,
     83004,
@@ -91,7 +93,7 @@ export const lairAnswers = answers(Nest, {
     tellMembers(team);
   },
   join(player, id) {
-    const team = teamsOf(player.game).find((one) => one.id.equals(id) && !one.scene) ?? player.refuse('该队伍已出发或解散');
+    const team = teamsOf(player.game).find((one) => one.id.equals(id) && !fights(one)) ?? player.refuse('该队伍已出发或解散');
     if (teamOf(player)) player.refuse('您已经在队伍中');
     lairOf(player, team.lair.id);
     if (team.members.length >= MOST) player.refuse('队伍已满');
@@ -104,14 +106,14 @@ export const lairAnswers = answers(Nest, {
   start(player) {
     const team = teamOf(player) ?? player.refuse('您不在队伍中');
     if (team.members[0] !== player) player.refuse('只有队长才能开始');
-    if (team.scene) player.refuse('挑战已经开始');
+    if (fights(team)) player.refuse('挑战已经开始');
     for (const one of team.members) needsFeet(one, player);
     const { id, monsterId = 0, totalTime = 0 } = team.lair;
     const scene = letInAgainst(player, id, waiting(monsterId), totalTime, together);
     team.scene = scene;
     for (const one of team.members.slice(1)) letJoin(one, id, scene, totalTime);
     // Just before the time is over: afterwards nobody would be inside.
-    player.game.clock.after((totalTime - 1) * 1000, () => dissolve(player.game, team, 83015));
+    player.game.clock.after((totalTime - 1) * 1000, () => team.scene === scene && fights(team) && dissolve(player.game, team, 83015));
   },
 });
 export const lairsEntering = entering('features', tellOwn);

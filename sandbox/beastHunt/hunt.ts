@@ -20,6 +20,7 @@ import { growth } from '../roles/growth.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { letInAgainst, letJoin, letOut, needsFeet } from '../world/entering.ts';
+import type { Scene } from '../world/Scene.ts';
 import { together } from '../world/suited.ts';
 import { visitOf } from '../world/visits.ts';
 import { STEPS } from './steps.ts';
@@ -62,13 +63,16 @@ export function acceptStep(player: Player, step: number): void {
 
 // Teams
 
-type Team = { id: Long; duplicateId: number; members: Player[]; ready?: Set<Player> | undefined };
+type Team = { id: Long; duplicateId: number; members: Player[]; ready?: Set<Player> | undefined; scene?: Scene };
 const teams = new WeakMap<Game, Team[]>();
 function teamsOf(game: Game): Team[] {
   const all = (teams.get(game) ?? []).filter(({ members }) => members.length);
   teams.set(game, all);
   return all;
 }
+/** Teams for that beast which aren't fighting it. */
+const openTeams = (player: Player, duplicateId: number): Team[] =>
+  teamsOf(player.game).filter((team) => team.duplicateId === duplicateId && !team.scene?.people.size);
 const teamOf = (player: Player) => teamsOf(player.game).find(({ members }) => members.includes(player));
 const ownTeam = (player: Player, id: Long): Team => {
   const team = teamOf(player);
@@ -85,11 +89,15 @@ function tellTeam({ id, duplicateId, members }: Team): void {
     one.send(Weektask, 190006, { duplicateId, teamId: id, leaderId: leader.role.id, num: members.length, membersInfo });
 }
 export function tellTeams(player: Player, duplicateId: number): void {
-  const open = teamsOf(player.game).filter((team) => team.duplicateId === duplicateId);
   player.send(
     Weektask,
     190004,
-    open.map(({ id, members }) => ({ duplicateId, teamId: id, num: members.length, leaderName: members[0]?.role.name ?? '' })),
+    openTeams(player, duplicateId).map(({ id, members }) => ({
+      duplicateId,
+      teamId: id,
+      num: members.length,
+      leaderName: members[0]?.role.name ?? '',
+    })),
   );
 }
 function mayHunt(player: Player, duplicateId: number): void {
@@ -113,14 +121,15 @@ function enter(player: Player, wanted: Team | undefined): void {
 export const join = (player: Player, duplicateId: number, id: Long): void =>
   enter(
     player,
-    teamsOf(player.game).find((team) => team.id.equals(id) && team.duplicateId === duplicateId),
+    openTeams(player, duplicateId).find((team) => team.id.equals(id)),
   );
 export const joinAny = (player: Player, duplicateId: number): void =>
   enter(
     player,
-    teamsOf(player.game).find((team) => team.duplicateId === duplicateId && team.members.length < MOST),
+    openTeams(player, duplicateId).find((team) => team.members.length < MOST),
   );
 function dismiss(team: Team, gone: Player): void {
+  if (team.ready) callOff(team, `${escapeMarkup(gone.role.name)}离开了队伍`);
   team.members = team.members.filter((one) => one !== gone);
   gone.send(Weektask, 190012, undefined);
   tellTeam(team);
@@ -190,6 +199,7 @@ function go(team: Team): void {
     return;
   }
   const scene = letInAgainst(leader, team.duplicateId, waiting(monsterId), totalTime, together);
+  team.scene = scene;
   for (const one of others) if (isFree(one)) letJoin(one, team.duplicateId, scene, totalTime);
 }
 hunts.push((killer) => {

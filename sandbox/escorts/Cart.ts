@@ -1,6 +1,7 @@
 // A cart on its road: it goes only while its guard is near.
 import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
+import { EscortResult } from '../../src/net/modules/escort.ts';
 import { MapModule, type monster } from '../../src/net/modules/map.ts';
 import { ROAD } from '../maps/valley.ts';
 import { Companion } from '../world/Companion.ts';
@@ -13,7 +14,7 @@ const NEAR = 6;
 const STURDY = 3;
 
 /** How its way has ended; a robber is whoever struck it down. */
-type Over = (arrived: boolean, robber?: Person) => void;
+type Over = (result: EscortResult, robber?: Person) => void;
 
 export class Cart extends Companion {
   readonly id = this.scene.game.nextId();
@@ -45,23 +46,23 @@ export class Cart extends Companion {
     if (this.dead || now < this.busyUntil) return;
     const [next] = this.way;
     if (!next) {
-      this.finish(true);
+      this.finish(EscortResult.arrived);
       this.end();
     } else if (distance(this.spot, next) <= 1) this.way.shift();
     else if (distance(this.spot, this.master.spot) <= NEAR) this.go(next, false);
   }
-  /** Robbed, or left alone by a guard who goes elsewhere. */
+  /** Also left alone by a guard who goes elsewhere. */
   override end(): void {
     super.end();
-    this.finish(false);
+    this.finish(EscortResult.left);
   }
   override fell(by: Fighter): void {
-    this.finish(false, by.master);
+    this.finish(EscortResult.robbed, by.master);
     super.fell(by);
   }
-  private finish(arrived: boolean, robber?: Person): void {
+  private finish(result: EscortResult, robber?: Person): void {
     const { over } = this;
     this.over = undefined;
-    over?.(arrived, robber);
+    over?.(result, robber);
   }
 }

@@ -1,6 +1,6 @@
 // Escorts on the server: so many a day, on the own road or on the one that all servers share.
 import { Long } from '../../src/net/Long.ts';
-import { Escort } from '../../src/net/modules/escort.ts';
+import { Escort, EscortResult } from '../../src/net/modules/escort.ts';
 import type { CartRow } from '../../src/tables/maps.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { packPairs, pairs, splitNum } from '../../src/utils/packed.ts';
@@ -62,10 +62,10 @@ export function begin(player: Player): void {
     arrive(player, row);
     return;
   }
-  const cart = new Cart(person, CARTS[row.biaolv] ?? 0, (arrived, robber) => {
+  const cart = new Cart(person, CARTS[row.biaolv] ?? 0, (result, robber) => {
     running.delete(player);
-    if (arrived) arrive(player, row);
-    else tellResult(player, row, 0, 0);
+    if (result === EscortResult.arrived) arrive(player, row);
+    else tellResult(player, row, result, 0);
     if (robber) rob(robber.player, row);
   });
   running.set(player, { cart, row });
@@ -94,9 +94,9 @@ function arrive(player: Player, row: CartRow): void {
   did(player, 'escort');
   const isDouble = eventRuns(player, DailyEvent.escorts);
   prize(player, times(row.reward, isDouble ? 2 : 1), '护送奖励');
-  tellResult(player, row, 1, isDouble ? 1 : 0);
+  tellResult(player, row, EscortResult.arrived, isDouble ? 1 : 0);
 }
-function tellResult(player: Player, { id, type }: CartRow, result: number, isDouble: number): void {
+function tellResult(player: Player, { id, type }: CartRow, result: EscortResult, isDouble: number): void {
   // An escort that was done at once has had no cart to be seen.
   const count = done(player)[type] ?? 0;
   player.send(Escort, 105002, { type, count, maxCount: MOST, carId: id, lid: Long.Zero, x: 0, y: 0 });

@@ -91,8 +91,9 @@ export class Scene {
   }
   leave(person: Person): void {
     for (const one of [...person.companions]) one.end();
+    // Some go along on the journey.
+    for (const { bid, stays } of [...person.buffs.values()]) if (!stays) person.drop(bid);
     this.people.delete(person);
-    person.buffs.clear();
     this.tell(MapModule, 67003, person.id);
     if (this.people.size > this.strollers.length) return;
     // Nobody watches: the map sleeps.

@@ -3,6 +3,7 @@ import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
 import { town } from '../maps/town.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
+import { war } from '../maps/war.ts';
 import { sampleTables } from '../tables.ts';
 import { beastOf } from './beasts.ts';
 import { Monster } from './Monster.ts';
@@ -98,8 +99,9 @@ export function letBeside(player: Player, { player: other, scene, spot }: Person
 }
 export function letOut(player: Player): void {
   const { world } = player.game;
-  // A battle on a map of the world is left for the town.
-  const held = world.person(player).scene.round && { from: { mapId: town.id, ...town.born } };
+  // A battle on a map of the world is left for the town, also after its end.
+  const { round, map } = world.person(player).scene;
+  const held = round || map === war ? { from: { mapId: town.id, ...town.born } } : undefined;
   const { from } = visitOf(player) ?? held ?? player.refuse('当前不在副本中');
   world.travel(player, from);
 }

@@ -4,6 +4,7 @@ import { Client } from '../../test/client.ts';
 import { GlobalId } from '../tables/names/global.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { BindMobileAlert } from './BindMobileAlert.ts';
+import type { SpecialActivityAlert } from './invitations.ts';
 
 const md5 = (text: string) => createHash('md5').update(text).digest('hex');
 function start() {
@@ -74,6 +75,11 @@ test('the call to a special boss counts down and goes with the boss', () => {
   me.find('秒离去');
   me.wait(4000);
   expect(uim.getUI(UIType.specialBoss)).toBeUndefined();
-  me.open(UIType.specialBoss);
+  const { btn_agree } = me.open<SpecialActivityAlert>(UIType.specialBoss);
   me.find('0秒');
+  // Out of an instance it leads only those who mean it.
+  gd.arpgInst.cfgId = 41801;
+  me.tap(btn_agree);
+  me.find('是否离开');
+  expect(uim.getUI(UIType.specialBoss)).toBeDefined();
 });

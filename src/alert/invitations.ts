@@ -1,14 +1,16 @@
 // Small windows that call the player: to start, to a task that ends soon, to a boss that waits.
 
+import { inBattle } from '../data/battlefields.ts';
 import { assign } from '../engine/assign.ts';
 import { NameMovieClip } from '../engine/movie.ts';
 import { TP } from '../engine/touch.ts';
-import { audioManager, clock, cm, gd, guim } from '../globals.ts';
+import { alertDlgManager, audioManager, clock, cm, gd, guim } from '../globals.ts';
 import { NewsCard } from '../homeui/NewsCard.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { button, group, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { GlobalId } from '../tables/names/global.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import type { News } from '../ui/news.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
@@ -102,8 +104,12 @@ export class SpecialActivityAlert extends skinned(PopUpBase, SpecialActivityAler
       const [name = '', deliver] = (entries[at] ?? '').split('#', 2);
       one.label = name;
       one.on(TP, () => {
-        Logic.setOut(Logic.deliverToFindNpc(Number(deliver)));
-        this.closeUI();
+        const go = () => {
+          Logic.setOut(Logic.deliverToFindNpc(Number(deliver)));
+          this.closeUI();
+        };
+        if (!gd.arpgInst.cfgId && !inBattle()) go();
+        else alertDlgManager.showAlertById(QuestionId.leave, (answer) => answer === 'AGREE' && go());
       });
     }
   }

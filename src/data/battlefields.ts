@@ -4,7 +4,7 @@ import { Battlefield } from '../tables/maps.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 
 /** An ordinary map while its war runs: the war is an instance then. */
-const GODS_AND_DEMONS = 88;
+export const GODS_AND_DEMONS = 88;
 const ALL = new Set<number>(Object.values(Battlefield));
 
 export const QUIET = 1;

@@ -1,7 +1,18 @@
 // What the map shows: turns scene messages into entities that come and go, and into how they look.
 
 import { assign } from '../engine/assign.ts';
-import { aiManager, alertDlgManager, audioManager, cm, emIns, gameSceneManager, gd, net, sceneEffectManager } from '../globals.ts';
+import {
+  aiManager,
+  alertDlgManager,
+  arpgBuffManager,
+  audioManager,
+  cm,
+  emIns,
+  gameSceneManager,
+  gd,
+  net,
+  sceneEffectManager,
+} from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -11,6 +22,7 @@ import { GameDefine } from '../shell/GameDefine.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { escapeMarkup } from '../utils/markup.ts';
 import { AI } from './AIManager.ts';
+import type { AnimalEntity } from './AnimalEntity.ts';
 import type { Entity } from './Entity.ts';
 import { EntityDeadFsm, EntityFreeFsm } from './EntityFSM.ts';
 import type { DropObject, FighterObject, GameObject, MonsterObject, NpcObject, PlayerObject } from './GameObject.ts';
@@ -124,6 +136,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     if (!entity) return undefined;
     entity._entityAI = aiManager.getAI(this._otherAI);
     entity.changeFSMState(record.isDead ? EntityDeadFsm.Instance : EntityFreeFsm.Instance);
+    arpgBuffManager.beginAll(entity as AnimalEntity);
     return entity;
   }
   addPlayer(record: PlayerObject): Entity | undefined {

@@ -41,8 +41,14 @@ export class ARpgBuffManager {
     this.check(entity);
     gd.arpgInst.sendNotif('buffCame', { entity, id });
   }
-  /** What a buff shows. Those that came with their entity begin so too. */
-  begin(entity: AnimalEntity, buff: ARpgBuffVO): void {
+  /** Those that came with their entity. */
+  beginAll(entity: AnimalEntity): void {
+    const buffs = Object.values(entity.fighterObject.arpgBuffList ?? {});
+    for (const buff of buffs) this.begin(entity, buff);
+    if (buffs.length) this.check(entity);
+  }
+  /** What a buff shows. */
+  private begin(entity: AnimalEntity, buff: ARpgBuffVO): void {
     const row = cm.buff[buff.buffId];
     if (!row) return;
     if (row.buffeffect === Kind.transformed) entity.bianshen(buff.param ?? 0);

@@ -107,7 +107,7 @@ export class AnimalEntity extends Entity {
   }
   /** Whether a part has changed. */
   changeSkins(cloth: number, weapon: number, hat: number, _secondary = 0, weaponEffect = 0): boolean {
-    if (!this.animal) return false;
+    if (!this.animal || this.fighterObject.bianshenModel) return false;
     const whole = this.wholeBodies.includes(cloth);
     const { fashionClothId, career, sex } = this.fighterObject;
     let head = whole ? 0 : hat;

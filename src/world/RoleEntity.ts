@@ -54,6 +54,7 @@ export abstract class RoleEntity extends AnimalEntity {
       this.initEquipments();
       this.showWing();
     } else this.changeSkins(this.plainBody(), 0, 0);
+    if (this.record.bianshenModel) this.bianshen(this.record.bianshenModel);
     this.setInvisible(this.record.invisible);
   }
 

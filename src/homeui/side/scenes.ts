@@ -1,4 +1,5 @@
 // The kinds of scenes that the side panel knows: which one the current map is, and how each is left.
+import { GODS_AND_DEMONS } from '../../data/battlefields.ts';
 import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
@@ -114,7 +115,9 @@ export function sceneOf(mapId: number): number {
   const kind = currentInstance()?.duplicateType;
   const known = kind !== undefined && !PLAIN_INSTANCES.includes(kind) ? kind : BY_MAP[mapId];
   if (gd.map.config?.cls === BXWD_MAPS) return T.BXWD;
-  return BY_PLAY[cm.mapPlay[mapId]?.mapType ?? 0] ?? known ?? (gd.map.isApart ? T.apart : NO_SCENE);
+  return (
+    BY_PLAY[cm.mapPlay[mapId]?.mapType ?? 0] ?? known ?? (gd.map.isApart || gd.map.config?.cls === GODS_AND_DEMONS ? T.apart : NO_SCENE)
+  );
 }
 
 /** In these scenes the tasks stay in view. */

@@ -86,6 +86,30 @@ test('a team of two is asked first, and goes when both are ready; the beast brin
   expect([gd.weeklyBoss.myTeam, other.heard(190015).length]).toEqual([undefined, 1]);
 });
 
+test('a mate who leaves instead of answering is told at once; a hunt that is fought is offered to nobody', () => {
+  const { me, player, gd, net } = start();
+  net.WeektaskModel.ins().found(40001);
+  me.wait(100);
+  const id = gd.weeklyBoss.myTeam?.teamId;
+  const other = me.meet('路人甲');
+  other.player.role.level = 60;
+  other.say('WeektaskModel.join', 40001, id);
+  net.WeektaskModel.ins().start(40001, id);
+  me.wait(100);
+  other.say('WeektaskModel.leave', 40001, id);
+  me.read('路人甲离开了队伍', 1000);
+  const offered = () => {
+    other.say('WeektaskModel.askTeams', 40001);
+    return (other.heard(190004).at(-1) as unknown[]).length;
+  };
+  expect(offered()).toBe(1);
+  net.WeektaskModel.ins().start(40001, id);
+  me.wait(300);
+  expect([gd.arpgInst.cfgId, offered()]).toEqual([40001, 0]);
+  player.game.world.wake(player.game.world.person(player));
+  expect(offered()).toBe(1);
+});
+
 test('an ignored question of readiness closes by itself and answers nothing', () => {
   const { me, uim } = start();
   uim.show(UIType.huntReady, new UIData({ duplicateId: 40001, teamId: undefined }));

@@ -20,7 +20,7 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
-import { floorAfter, tierPrice, WHEEL_FLOOR } from '../../utils/rules/diceTower.ts';
+import { floorAfter, INSTANCE, tierPrice, WHEEL_FLOOR } from '../../utils/rules/diceTower.ts';
 
 const PRICED = 2;
 const COMMON = 1;
@@ -103,6 +103,9 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
     if (!tower) return;
     if (tower.curTower !== this.floor && tower.curTower === WHEEL_FLOOR) uim.show(UIType.diceTower, new UIData(undefined, 2));
     this.floor = tower.curTower;
+    // The connection was lost after a throw: that floor still waits.
+    const { cfgId = 0 } = gd.arpgInst;
+    if (!this.rolls && cfgId > INSTANCE && cfgId !== tower.curDuplicateId) net.DuplicateModel.ins().enter(tower.curDuplicateId);
     this.showPrice(this.grp_price1, tower.leftCount > 0 ? null : this.priceOf(COMMON));
     this.showPrice(this.grp_price2, this.priceOf(GOLDEN));
   }
@@ -145,7 +148,10 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   }
 
   private result: Thrown = { type: COMMON, num: 1, nextDupId: 0 };
+  /** From a throw until the way up. */
+  private rolls = false;
   private thrown(result: Thrown): void {
+    this.rolls = true;
     lastThrow = clock.now;
     this.result = result;
     if (result.type !== COMMON) {
@@ -173,6 +179,7 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
       });
   }
   private moveOn(): void {
+    this.rolls = false;
     const { num, nextDupId } = this.result;
     ncm.show(`使用骰子掷出${num},进入${floorAfter(gd.arpgInst.lltData?.curTower ?? 0, num)}层`);
     net.DuplicateModel.ins().enter(nextDupId);

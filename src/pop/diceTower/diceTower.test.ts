@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import type { Box } from '../../engine/box.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { floorAfter, tierPrice } from '../../utils/rules/diceTower.ts';
@@ -45,4 +46,15 @@ test('into the tower, up to the wheel by a golden die, and one prize from it', (
   me.wait(8000);
   expect(gd.arpgInst.lltCircle).toMatchObject({ count: 1 });
   expect(gd.arpgInst.lltCircle?.dialList.filter(({ state }) => state)).toHaveLength(1);
+  // A throw whose way up a lost connection has cut off.
+  me.wait(5000);
+  uim.hide(UIType.diceTower);
+  me.tap(uim.getUI<LingLongTaTouziChoose>(UIType.towerInvestment)?.grp_common as Box);
+  me.wait(200);
+  me.game.netManager.disconnect();
+  me.wait(5000);
+  me.game.netManager.reconnect();
+  me.wait(1000);
+  expect(gd.arpgInst.cfgId).toBe(gd.arpgInst.lltData?.curDuplicateId);
+  expect(gd.arpgInst.cfgId).toBeGreaterThan(110050);
 });

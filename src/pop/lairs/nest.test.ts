@@ -61,6 +61,27 @@ test('when the time of a lair is over its team is, too', () => {
   expect(found()).toBe(1);
 });
 
+test('after a defeat the lair can be tried again at once, and nobody sends the second try home before its time', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const { gd, net } = me.game;
+  const start = () => {
+    net.NestModel.ins().start();
+    me.wait(200);
+    return player.game.world.person(player).scene;
+  };
+  net.NestModel.ins().found(6001);
+  const first = start();
+  player.game.world.wake(player.game.world.person(player));
+  me.wait(300_000);
+  const second = start();
+  expect([second.map.id, second === first]).toEqual([first.map.id, false]);
+  Object.assign(second.monsters[0] ?? {}, { think: () => {} });
+  me.wait(310_000);
+  expect([player.game.world.person(player).scene === second, gd.nest.teamData?.members.length]).toEqual([true, 1]);
+});
+
 test('who leaves the game leaves the lair, the party and the trade; others go on', () => {
   const me = new Client();
   const player = me.enterVeteran();

@@ -105,6 +105,10 @@ test('in the valley the button takes the chosen cart; who cannot pay reads what 
   if (me.texts.includes('确 定')) me.tap('确 定');
   me.wait(300);
   expect([gd.yabiao.emsNum, gd.arpgInst.autoFightType]).toEqual([1, 5]);
+  // Nobody has robbed it: its guard has left it.
+  player.game.world.travel(player, { mapId: 1, x: 36, y: 30 });
+  me.wait(300);
+  me.find('押镖失败');
 });
 
 test('whoever has chosen a cart before the journey is not asked again, unless she has left', () => {

@@ -66,6 +66,11 @@ test('gods and demons: counted down, fought for points, and ended with a ranking
   me.wait(16_000);
   expect([gd.arpgInst.fightModel, gd.arpgInst.cfgId, scene.people.size]).toEqual([0, undefined, 1]);
 
+  me.open(UIType.mainScreen);
+  me.tap('退 出');
+  me.wait(500);
+  expect(gd.map.curMapId).toBe(TOWN);
+
   // Who comes while it is the hour for it fights, too, and may leave for another battle.
   arrive();
   expect(gd.arpgInst.cfgId).toBe(WAR);

@@ -6,7 +6,7 @@ import type { SoulPetPop } from './SoulPetPop.ts';
 
 test('a form wakes, gives its attributes, is taken on and taken off', () => {
   const me = new Client();
-  me.enterVeteran();
+  const player = me.enterVeteran();
   me.wait(300);
   const { gd, emIns } = me.game;
   const page = me.open<SoulPetPop>(UIType.soulPets).page as SoulPetPanel;
@@ -21,6 +21,11 @@ test('a form wakes, gives its attributes, is taken on and taken off', () => {
   me.tap(page.btn_hh);
   me.wait(100);
   expect([page.btn_hh.label, model()]).toEqual(['收 回', 4003]);
+  // It lasts through a journey.
+  player.game.world.travel(player, { mapId: 2, x: 40, y: 64 });
+  me.wait(500);
+  expect([gd.map.curMapId, model()]).toEqual([2, 4003]);
+  me.open(UIType.soulPets);
   me.tap(page.btn_hh);
   me.wait(100);
   expect([page.btn_hh.label, model()]).toEqual(['化 形', 0]);
