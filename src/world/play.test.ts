@@ -1,6 +1,7 @@
 // Playing on the map with real touches: the game and its server in one process, in stepped time.
 import { expect, test } from 'vitest';
 import type { Game as Server } from '../../sandbox/game/Game.ts';
+import { Buffs } from '../../sandbox/world/buffs.ts';
 import { Client } from '../../test/client.ts';
 import type { Note } from '../data/notifications.ts';
 import { SettingId } from '../data/settings.ts';
@@ -9,7 +10,9 @@ import { Equip } from '../net/modules/equip.ts';
 import { Fight } from '../net/modules/fight.ts';
 import { MapModule } from '../net/modules/map.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { Part } from './animation/SkinSorts.ts';
 import type { Entity } from './Entity.ts';
+import type { Player } from './Player.ts';
 
 type Person = ReturnType<Server['world']['person']>;
 type Beast = Person['scene']['monsters'][number];
@@ -271,6 +274,23 @@ test('another player is seen walking, striking, changing clothes, falling and le
   session.player?.leave();
   me.wait(100);
   expect(emIns.getEntity(other.id.toString())).toBeUndefined();
+});
+
+test('whoever comes into view later is seen as she looks: behind her shield, and in the form that she has taken on', () => {
+  const { me, emIns, person, player } = play();
+  const { player: guest } = me.meet('路人');
+  const other = player.game.world.person(guest);
+  const { mapId, x, y } = person.spot;
+  player.game.world.travel(guest, { mapId: 2, x: 40, y: 64 });
+  other.put({ ...Buffs.form, param: 4003 }, other);
+  player.game.world.travel(guest, { mapId, x: x + 2, y });
+  other.put(Buffs.shield, other);
+  player.game.world.travel(player, { mapId: 2, x: 40, y: 64 });
+  me.wait(300);
+  player.game.world.travel(player, { mapId, x, y });
+  me.wait(300);
+  const seen = emIns.getAllPlayer()[other.id.toString()] as Player | undefined;
+  expect([seen?.fighterObject.bianshenModel, seen?.animal?.getDataSet(Part.body)?.model, seen?.effects.size]).toEqual([4003, 4003, 1]);
 });
 
 test('messages about nobody, and such that make no sense, change nothing', () => {

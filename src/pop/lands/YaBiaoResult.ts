@@ -1,6 +1,5 @@
 // How an escort ended: what it brought, and whether to go for the next one.
 import { rewardList } from '../../controls/cells.ts';
-import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { button, label } from '../../kit/skin.ts';
