@@ -380,18 +380,17 @@ export const EFFECTS = {
       for (let i = 0; i < 6; i++) {
         const since = (t * 6 - i + 6) % 6;
         const a = Math.max(0.3, 1 - since / 3);
-        const [x, y] = [i * 34 - 85, i % 2 ? 14 : -14];
-        spark(g, x, y, 18, c, a * 0.6);
+        const [x, side] = [i * 36 - 90, i % 2 ? 1 : -1];
+        spark(g, x, side * 11, 20, c, a * 0.4);
         g.globalAlpha = a;
         g.fillStyle = c;
-        for (const [from, long, wide] of [
-          [4, 10, 6],
-          [-11, 4.5, 4.5],
-        ] as const) {
-          g.beginPath();
-          g.ellipse(x + from, y, long, wide, 0, 0, ROUND);
-          g.fill();
-        }
+        // A sole that narrows towards its heel.
+        g.beginPath();
+        g.ellipse(x + 6, side * 11, 12, 6.5, side * 0.08, -2.2, 2.2);
+        g.quadraticCurveTo(x - 6, side * 14, x - 11, side * 15);
+        g.ellipse(x - 13, side * 11, 5, 4.5, 0, 1.2, ROUND - 1.2);
+        g.closePath();
+        g.fill();
       }
     },
   },

@@ -124,5 +124,6 @@ export const GROWTH: Record<string, Recipe> = {
       ];
     }),
   ),
-  jianzhen_cover: [68, 68, face(['#14100c', '#14100c'], '#4a3a26', 34, 1)],
+  /** Over the part of the skill that no sword has opened yet. */
+  jianzhen_cover: [68, 68, face(['#5c5650a0', '#5c5650a0'], '#5c565000', 2, 0)],
 };

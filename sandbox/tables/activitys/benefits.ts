@@ -17,7 +17,7 @@ const rows5 = [
     'open-treasure-chest',
     '箱子已经装好了，只差一个开箱的人。\n每日累计充值达到目标，即可领取豪礼。',
   ),
-  row(2208, 5, 'purchases', '直购特惠', 'price-tag', ''),
+  row(2208, 5, 'purchases', '直购特惠', 'price-tag', '明码标价，童叟无欺。\n每份礼包限购次数有限，购买后立即送达。'),
   row(2209, 5, 'secretOrder', '秘令', 'scroll-unfurled', '一枚令牌，七日供奉。\n激活后每日可领取一份奖励，连领七日。', { param: '2209' }),
   row(2210, 5, 'discountGift', '特惠礼包', 'cut-diamond', '难得打一次折。\n累计充值达到额度后，可以特惠价购买一次。'),
   row(2211, 5, 'freeGift', '免费礼包', 'locked-chest', '掌柜的说，这一份不收钱。\n累计充值达到额度后，可免费领取一次。'),

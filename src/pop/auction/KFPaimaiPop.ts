@@ -26,6 +26,8 @@ const [GOOD, BAD, PLAIN, LINK] = [50, 49, 46, 57];
 const DAY = 86_400;
 /** Milliseconds. */
 const ENDLESS = 300 * 86_400_000;
+/** What all bids are paid with. */
+const COIN = '灵符';
 /** The list that shows the cell. */
 const FROM = 34;
 
@@ -70,8 +72,8 @@ class KFPaimaiPopRender extends skinned(Renderer<Product>, KFPaimaiPopRenderSkin
     this.img_has.visible = !!hasjoin;
     this.txt_name.text = item?.[ItemCol.secondName] ?? item?.[ItemCol.name] ?? '';
     this.txt_name.color = Html.ofQuality(item?.[ItemCol.quality]);
-    this.txt_start.text = `起拍价：${this.start}`;
-    this.txt_now.markup = `当前价：${Html.str(this.price, Logic.getCol(GOOD))}`;
+    this.txt_start.text = `起拍价：${this.start}${COIN}`;
+    this.txt_now.markup = `当前价：${Html.str(this.price, Logic.getCol(GOOD))}${COIN}`;
     const who = maxBidderName ? { text: `s${maxBidderSid}·${maxBidderName}` } : { text: '无' };
     this.txt_who.text = `竞拍人：${who.text}`;
     this.txt_who.color = Logic.getCol(GOOD);

@@ -29,7 +29,7 @@ test('a contest is waited for, can be called off, is won and counts', () => {
   const { me, page, fell, gd } = start<KuafuWzzbPop>(1);
   me.tap(page.btn_drpp);
   me.wait(100);
-  expect([gd.honourbattle.wzzbCountInfo?.matchState, page.btn_kspp.enabled]).toEqual([1, false]);
+  expect([gd.honourbattle.wzzbCountInfo?.matchState, page.btn_kspp.visible]).toEqual([1, false]);
   me.tap(page.btn_qxpp);
   me.wait(4000);
   expect([gd.honourbattle.wzzbCountInfo?.matchState, gd.arpgInst.cfgId]).toEqual([0, undefined]);

@@ -40,11 +40,16 @@ export class GZrankItemRender extends skinned(Renderer<Ranked>, GZrankItemRender
   }
 }
 
+const head = (text: string, x: number, width: number, align: 'left' | 'center' | 'right') =>
+  label(text, { x, y: 2, width, align, size: 14, color: 'caption' });
 const line = (y: number) => label('', { x: 566, y, width: 270, align: 'center', size: 14 });
 const GuozhanRankSkin = skin(
   { width: 848, height: 460 },
   {
-    scro: scroller({ width: ROW.width, height: 412 }, { ranks: list(GZrankItemRender, { gap: 4, empty: '暂无排行' }) }),
+    head_name: head('名字', 80, 170, 'left'),
+    head_lv: head('等级', 260, 90, 'center'),
+    head_value: head('攻击', 370, 130, 'right'),
+    scro: scroller({ y: 26, width: ROW.width, height: 392 }, { ranks: list(GZrankItemRender, { gap: 4, empty: '暂无排行' }) }),
     txt_my: label('', { x: 12, y: 430, color: 'heading' }),
     txt_refresh: label('', { x: 220, y: 431, width: 300, align: 'right', size: 14, color: 'quiet' }),
     bg_side: image('cell', { x: 556, width: 292, height: 460, grid: 8 }),

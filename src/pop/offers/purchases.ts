@@ -46,8 +46,6 @@ export class ActivityDirectPurchase extends skinned(ActivityPage, DirectSkin) {
 
   protected override refr(): void {
     super.refr();
-    // The offers speak for themselves.
-    this.txt_desc.text = '';
     this.bindSubject(gd.recharge);
   }
   /** What can still be bought comes first. */

@@ -35,7 +35,7 @@ const FashionFootSkin = stageSkin({
   grp_suit: group(
     { x: 500 - SUITS.width - 8, y: 52, visible: false },
     {
-      rec_suit: image('panel', { ...SUITS, grid: 48, touchEnabled: true }),
+      rec_suit: image('tip-plate', { ...SUITS, grid: 8, touchEnabled: true }),
       grp_suitdesc: label('', { x: 24, y: 20, width: 184, size: 14, lineHeight: 22 }),
     },
   ),
