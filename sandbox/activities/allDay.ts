@@ -58,7 +58,7 @@ export const allDay: readonly AllDay[] = [
   battle(209, '主城争霸', 'castle', '每十分钟一场，推倒石像，坐稳王座。<br>最后坐在上面的行会，就是城主。', {
     ...{ link: '1#536#83#2351', items: String(Won.siege) },
   }),
-  battle(210, '跨服主城', 'castle-ruins', '各服行会争一座城，一场六分钟。', {
+  battle(210, '跨服主城', 'castle-ruins', '各服行会争一座城，随到随打，一场六分钟。', {
     ...{ link: `1#${UIType.crossSiege}`, items: String(Won.siege) },
   }),
   battle(213, '试炼之塔', 'white-tower', '四十八关，一关一个首领。越快，星越多。', {

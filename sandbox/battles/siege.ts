@@ -14,7 +14,7 @@ import { regularly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { type Guild, guildsOf, leaderOf } from '../guilds/guilds.ts';
 import { post } from '../mail/letters.ts';
-import { PALACE_GATE as GATE } from '../maps/battlefields.ts';
+import { PALACE_GATE as GATE, GATEKEEPER } from '../maps/battlefields.ts';
 import type { Spot } from '../maps/types.ts';
 import { everybody } from '../roles/everybody.ts';
 import { powerRead } from '../roles/growth.ts';
@@ -47,6 +47,8 @@ const [COURT, BEFORE] = [
 const STRIKES = 450;
 /** Points for a strike at it, and for the throne, which must be held so long. */
 const [STRIKE, CROWN, HOLDS] = [2, 60, 10_000];
+/** Cells from which one talks to the gatekeeper. */
+const EARSHOT = 2;
 /** How often somebody is told that the palace is closed. */
 const REMINDER = 5000;
 const [WON, LOST] = [boxed(Won.siege), '1#20000&3041#4'];
@@ -96,6 +98,10 @@ class Siege extends GuildRound {
   }
   private isLord({ guild }: Team): boolean {
     return !!guild?.id.equals(this.keep.lord);
+  }
+  /** Whoever may come in is left in peace beside the gatekeeper. */
+  protected override shields({ master, spot }: Fighter): boolean {
+    return !!master && !!this.conquerors && this.entry(master)?.team === this.conquerors && distance(spot, GATEKEEPER) <= EARSHOT;
   }
   protected override begin(first: Person): void {
     this.former = this.keep.lord;
@@ -264,7 +270,9 @@ const entrances = [
   { x: 50, y: 37 },
   { x: 14, y: 50 },
 ];
-for (const castle of Object.values(Castle)) battle(castle, { Round: Siege, admits: needsGuild, entrances, every: EVERY });
+const siege = { Round: Siege, admits: needsGuild, entrances };
+battle(Castle.own, { ...siege, every: EVERY });
+battle(Castle.cross, siege);
 /** The number by which its guard asks for it. */
 door(1026, (player) => void enterBattle(player, Castle.own));
 

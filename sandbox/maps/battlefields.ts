@@ -50,6 +50,8 @@ export const island = battlefield(9100, '浮雪仙岛', Battlefield.race, war, {
 export const territory = battlefield(6900, '玄铁矿原', Battlefield.territory, huntGround);
 /** The statue stands in the gate of the palace. */
 export const PALACE_GATE = { x: 32, y: 22 };
+/** Who lets the conquerors in. */
+export const GATEKEEPER = { x: 29, y: 24 };
 /** The land of the old battlefield in summer. The palace stands behind its wall, which has a gap at the gate. */
 const castleLand: Land = {
   ...{ width: war.land.width, height: war.land.height, base: 'grass', areas: war.land.areas },

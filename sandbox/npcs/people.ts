@@ -5,7 +5,7 @@ import { UIType } from '../../src/ui/uiTypes.ts';
 import { Gate, ISLAND_RACE } from '../activities/allDay.ts';
 import { GuildBattle } from '../battles/plays.ts';
 import { sites } from '../battles/sites.ts';
-import { castles, island } from '../maps/battlefields.ts';
+import { castles, GATEKEEPER, island } from '../maps/battlefields.ts';
 import { field } from '../maps/field.ts';
 import { town } from '../maps/town.ts';
 import type { Spot } from '../maps/types.ts';
@@ -79,7 +79,7 @@ export const people: readonly Person[] = [
     button: '前往仙岛',
     param: String(ISLAND_RACE),
   }),
-  ...castles.map(({ id: mapId }, i): Person => ({ at: 101 + i, mapId, x: 29, y: 24, dir: 4, id: NpcId.voskhg, ...palaceGuard })),
+  ...castles.map(({ id: mapId }, i): Person => ({ at: 101 + i, mapId, ...GATEKEEPER, dir: 4, id: NpcId.voskhg, ...palaceGuard })),
   onRoad(81, 0, {
     ...{ id: NpcFunction.yabiao, name: '镖头·岳山', ...escorts, button: '接取镖车' },
     depiction: '货比人金贵，人比货麻烦。<br>跟紧镖车，你停它也停；走远了，它就不认得你了。',

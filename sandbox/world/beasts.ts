@@ -379,9 +379,9 @@ export const beasts: readonly Beast[] = [
   ),
   // It leaves those in peace who only pass by.
   { ...leader(RAIDER, '天外·噬月', 4212, 55, ONCE, { scale: 170 }), sight: 0 },
-  // As strong as those who strike it; it stands again a minute later.
+  // As strong as those who strike it; it stands again two minutes later.
   {
-    ...leader(STATUE, '王城石像', 4009, 60, 60, { type: MonsterKind.lord, scale: 200, fightRec: '' }),
+    ...leader(STATUE, '王城石像', 4009, 60, 120, { type: MonsterKind.lord, scale: 200, fightRec: '' }),
     leads: undefined,
     exp: 0,
     finds: [],

@@ -16,6 +16,7 @@ import { splitNum } from '../utils/packed.ts';
 import type { Entity } from '../world/Entity.ts';
 import { EntityCollectFsm, EntityDigCorpseFsm, EntityDigFsm, EntityFreeFsm } from '../world/EntityFSM.ts';
 import type { Npc } from '../world/Npc.ts';
+import { inBattle } from './battlefields.ts';
 import { MapEvents } from './mapEvents.ts';
 import type { RoleData } from './RoleData.ts';
 
@@ -206,8 +207,8 @@ export class ArpgInstanceData extends MapEvents {
     const { config } = npc.npcObject;
     if (!config) return;
     this.mDialogNPC = npc;
-    // The next beast would draw her away.
-    if (this.autoFightType === 1) this.setAutoFight();
+    // The next beast would draw her away; in a battle she only pauses.
+    if (this.autoFightType === 1 && !inBattle()) this.setAutoFight();
     // Where a chosen way has led to somebody, tasks go on by themselves again.
     gd.task.stopAutoTask = false;
     if (config.window) uim.show(config.window, new UIData(config));

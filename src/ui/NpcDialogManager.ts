@@ -14,6 +14,9 @@ export class NpcDialogManager {
   constructor(classes: NpcDialogTable) {
     this.classes = classes;
   }
+  get isOpen(): boolean {
+    return !!this._curTip;
+  }
   /** A kind without a dialog opens nothing. */
   showTips(kind: number, data?: unknown, arg?: unknown): void {
     this.closeTip();

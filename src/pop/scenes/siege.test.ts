@@ -31,7 +31,7 @@ test('between two sieges the gate stays shut, and the button counts down', () =>
 });
 
 test('who strikes down the statue may enter the palace, and who holds its throne is lord of the castle', () => {
-  const { me, player, gd, net, uim } = start(1000);
+  const { me, player, gd, net, uim, emIns } = start(1000);
   const before = gd.union.voskLeaderBean?.unionName;
   me.open(UIType.mainScreen);
   net.MapModel.ins().enter(GUARD);
@@ -50,9 +50,24 @@ test('who strikes down the statue may enter the palace, and who holds its throne
   scene.bury([statue], own);
   me.wait(1100);
   me.find('宫门已开');
-  net.TalmonModel.ins().enterPalace(1);
+  // Beside the gatekeeper nobody hurts her, and while she talks she stays there, though she fights by herself.
+  player.game.world.travel(player, { mapId: scene.map.id, x: 30, y: 25 });
   me.wait(500);
+  const foe = [...scene.people].find((one) => own.mayHurt(one));
+  const keeper = Object.values(emIns.getAllNpc()).find(({ npcObject }) => npcObject.config?.little === '宫门');
+  if (!foe || !keeper) throw new Error('nobody is there');
+  expect(foe.mayHurt(own)).toBe(false);
+  gd.arpgInst.setAutoFight(1);
+  gd.arpgInst.openNPCDialog(keeper);
+  me.wait(3000);
+  expect(own.spot).toMatchObject({ x: 30, y: 25 });
+  me.tap('入宫');
+  me.wait(500);
+  expect([own.spot.y < PALACE, gd.arpgInst.autoFightType]).toEqual([true, 1]);
+  // Everybody else is outside.
+  me.wait(5000);
   expect(own.spot.y).toBeLessThan(PALACE);
+  gd.arpgInst.setAutoFight();
   Object.assign(own.spot, THRONE);
   me.wait(12_000);
   expect([before, gd.union.voskLeaderBean?.unionName]).toEqual(['听雨楼', '青锋会']);
@@ -84,8 +99,8 @@ test('who strikes down the statue may enter the palace, and who holds its throne
   me.find('青锋会成为城主');
 });
 
-test('the castle of all servers has its page, which leads there', () => {
-  const { me, gd } = start(1000);
+test('the castle of all servers has its page, which leads there at any time', () => {
+  const { me, gd } = start(7 * MINUTE);
   const { scro } = me.open<KuafuVoskPop>(UIType.crossSiege);
   me.wait(100);
   me.find('当前城主：镇岳盟');

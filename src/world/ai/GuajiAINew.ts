@@ -1,12 +1,13 @@
 // Automatic fighting: it clears the place where it was switched on, and picks up what the player wants.
 import { untilGodsWar } from '../../data/battlefields.ts';
 import { SettingId } from '../../data/settings.ts';
-import { clock, emIns, gd, ncm } from '../../globals.ts';
+import { clock, cm, emIns, gd, ncm, npcDialogManager } from '../../globals.ts';
+import { Battlefield } from '../../tables/maps.ts';
 import { SkillKind } from '../../tables/skills.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import type { Entity } from '../Entity.ts';
 import type { DropObject, MonsterObject } from '../GameObject.ts';
-import { EntityType } from '../types.ts';
+import { type Cell, EntityType } from '../types.ts';
 import { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI.ts';
 import { getCareerSkill, islearnAndCDMP, Skills, useGroupSkill } from './skills.ts';
 import { cellOf, cellsBetween, foes, striker } from './targets.ts';
@@ -23,6 +24,13 @@ const SULK = 5000;
 const AFAR = 6;
 /** After so long without anybody to fight the player is told. */
 const PATIENCE = 10_000;
+
+/** The ring of a stronghold that one holds or takes, or the palace behind its gate, which the castle's map marks. */
+function holdAt(cell: Cell): unknown {
+  const { config, curMapId } = gd.map;
+  const [gate] = config?.cls === Battlefield.castle ? Object.values(cm.monzdxl[curMapId] ?? {}) : [];
+  return gate ? cell[1] < gate.y && gate : gd.xdRace.ringAt(cell);
+}
 
 export class GuajiAINew extends ArpgFirstPlayerAI {
   /** When there was last something to do. */
@@ -50,6 +58,7 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     return this.goBack(player);
   }
   private work(player: Entity): boolean {
+    if (npcDialogManager.isOpen) return true;
     const gathers = this.gather(player);
     gd.arpgInst.setPicksUp(gathers);
     return gathers || this.hunt(player);
@@ -121,14 +130,14 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     const away = gd.map.grid && ([x + Math.sign(x - tx), y + Math.sign(y - ty)] as [number, number]);
     return !!away && (away[0] !== x || away[1] !== y) && gd.map.findPath(x, y, ...away).length === 1 && this.step(player, away, 1);
   }
-  /** In the race of the island it stays in the ring that one holds or takes. */
+  /** What has been won is left to nobody: it stays there. */
   protected override approach(player: Entity, target: Entity): boolean {
-    const ring = gd.xdRace.ringAt(cellOf(player));
-    return (!ring || ring === gd.xdRace.ringAt(cellOf(target))) && super.approach(player, target);
+    const hold = holdAt(cellOf(player));
+    return (!hold || hold === holdAt(cellOf(target))) && super.approach(player, target);
   }
   private goBack(player: Entity): boolean {
     const home = this.guajipoint;
-    if (!home || gd.arpgInst.findMonsterid || gd.xdRace.ringAt(cellOf(player))) return false;
+    if (!home || gd.arpgInst.findMonsterid || holdAt(cellOf(player))) return false;
     const [x, y] = cellOf(player);
     if (Math.max(Math.abs(x - home[0]), Math.abs(y - home[1])) <= 3) return false;
     const [next] = gd.map.findPath(x, y, ...home);
