@@ -77,7 +77,8 @@ export class Newcomer {
   }
   /** The window on top. */
   private get open(): Leaving | undefined {
-    return this.me.game.zorlGame.baseLayer.popLayer.children.findLast(({ visible }) => visible) as Leaving | undefined;
+    const { popLayer, dialogs } = this.me.game.zorlGame.baseLayer;
+    return [...popLayer.children, ...dialogs.children].findLast(({ visible }) => visible) as Leaving | undefined;
   }
 
   private hunt(name: string): void {

@@ -5,11 +5,16 @@ import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { conditionHolds } from '../roles/conditions.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 
-const rows = Object.values(sampleTables().xuanShang) as BountyRow[];
+const { xuanShang, deliver: places } = sampleTables();
+const rows = Object.values(xuanShang) as BountyRow[];
 const wanted = ({ monsterId }: BountyRow) => monsterId.split('&').map((one) => splitNum(one, '#')[0] ?? 0);
+/** Nobody is told of one whose leaders can't be reached yet. */
+const isOpen = (player: Player, { deliver }: BountyRow) =>
+  splitNum(deliver, '#').every((id) => conditionHolds(player, places[id]?.condition));
 type Bounty = { type: number; killInfoList: number[]; hasDraw: boolean };
 const kept = part('bounties', ({ role }): { list: Bounty[] } => ({
   // Who has come far has done something already.
@@ -19,7 +24,15 @@ const kept = part('bounties', ({ role }): { list: Bounty[] } => ({
     hasDraw: false,
   })),
 }));
-export const tellBounties = (player: Player): void => player.send(Xuanshang, 108001, kept(player).list);
+export function tellBounties(player: Player): void {
+  const open = rows.filter((row) => isOpen(player, row)).map(({ id }) => id);
+  player.send(
+    Xuanshang,
+    108001,
+    kept(player).list.filter(({ type }) => open.includes(type)),
+  );
+}
+export const isDrawn = (player: Player, type: number): boolean => !!kept(player).list.find((one) => one.type === type)?.hasDraw;
 
 hunts.push((player, monsterId) => {
   const { list } = kept(player);

@@ -35,7 +35,8 @@ function lessonOf(player: Player, id: number): number {
   return Math.max(SHARE * between(from, to), between(player.role.level, to) - growth(player).exp);
 }
 
-const FAR = 80;
+/** Whoever begins there has no main line. */
+export const FAR = 80;
 export const running = part('tasks', ({ role }): Record<number, Running> => {
   const daily = { [DAILY]: begin(PATROL) };
   return role.level < FAR ? { [MAIN]: begin(1), ...daily } : daily;

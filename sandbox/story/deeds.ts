@@ -2,12 +2,15 @@
 import { activityRuns } from '../../src/utils/rules/activityDays.ts';
 import { calendarOf, taken } from '../activities/goals.ts';
 import { MASTER } from '../activities/masterTrial.ts';
+import { isDrawn } from '../bosses/bounties.ts';
 import { granted, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { isTruce } from '../ladder/season.ts';
-import { begun, comeOn, mainTask } from '../roles/tasks.ts';
+import { stepOf } from '../roles/rebirth.ts';
+import { assign, begun, comeOn, FAR, mainTask } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
-import { isHunt, LINE } from './line.ts';
+import { stagesCleared } from '../towers/towers.ts';
+import { isHunt, LINE, type Step } from './line.ts';
 
 const { activitys } = sampleTables();
 /** By task. */
@@ -32,6 +35,25 @@ taken.push((player, activityId) => {
   if (activityId === MASTER) did(player, 'trial');
 });
 
+const STARS = 10;
+/** Deeds that the role itself shows. */
+const SHOWN: Readonly<Record<string, (player: Player) => boolean>> = {
+  stars: (player) => stepOf(player, 1).level > 0 || stepOf(player, 1).point >= STARS,
+  rebirth: (player) => stepOf(player, 1).level > 0,
+  tower: (player) => stagesCleared(player) > 0,
+  secondBounty: (player) => isDrawn(player, 2),
+};
+const isShown = (player: Player, step: Step | undefined) => !!step && !isHunt(step) && step.does.some((deed) => SHOWN[deed]?.(player));
+granted.push((player) => {
+  const task = mainTask(player);
+  if (isShown(player, LINE[task - 1])) comeOn(player, task);
+});
+/** Whoever came to the line's end when it was shorter goes on. */
+function goOn(player: Player): void {
+  const next = LINE.findIndex((step) => !isHunt(step) && step.does.some((deed) => SHOWN[deed]) && !isShown(player, step));
+  if (next >= 0 && player.role.level < FAR) assign(player, next + 1);
+}
+
 /** Its event is over, or the ladder rests. */
 function isClosed(player: Player, task: number): boolean {
   const step = LINE[task - 1];
@@ -42,6 +64,7 @@ function isClosed(player: Player, task: number): boolean {
 /** The main line waits for no calendar: what can't be done now is passed over, like what was done before. */
 export function passOver(player: Player): void {
   const task = mainTask(player);
-  if (done(player).tasks.includes(task) || isClosed(player, task)) comeOn(player, task);
+  if (!task) goOn(player);
+  else if (done(player).tasks.includes(task) || isShown(player, LINE[task - 1]) || isClosed(player, task)) comeOn(player, task);
 }
 begun.push(passOver);

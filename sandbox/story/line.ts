@@ -1,4 +1,4 @@
-// The main line: one small story from the first rabbit to the one who sleeps. Each new function comes with a task that uses it once.
+// The main line: one small story from the first rabbit to the one who sleeps, and on to the first rebirth. Each new function comes with a task that uses it once.
 import { CASKET } from '../activities/casketPrizes.ts';
 import { MASTER } from '../activities/masterTrial.ts';
 import { TRAVELS } from '../activities/travels.ts';
@@ -16,7 +16,7 @@ export type Deed = Told & {
   link: string;
   points?: readonly Point[];
 };
-/** A part of the interface, what to do there, and where the hand comes from: 1 above, 2 left, 3 below, 4 right. */
+/** A part of the interface ("one|other": whichever is there), what to do there, and where the hand comes from: 1 above, 2 left, 3 below, 4 right. */
 export type Point = readonly [target: string, text: string, direction?: 1 | 2 | 3 | 4];
 export type Step = Hunt | Deed;
 
@@ -459,18 +459,71 @@ export const LINE: readonly Step[] = [
   {
     ...{ level: 49, name: '沉睡者', by: LUO, monsterId: 110, count: 1, text: '唤醒沉睡者·赤鳞' },
     ...{ say: '有些东西睡着比醒着好。可它醒了。别一个人去——除非你就是喜欢一个人。', praise: '从今往后，荒原上都有你的名字。' },
+    gives: '91601#2',
   },
   {
     ...{
       level: 50,
       name: '转生',
       by: ELDER,
-      does: ['RoleModel.askRebirth'],
+      does: ['RoleModel.rebirth'],
       text: '点亮一颗转生星',
-      link: '1#507',
-      points: [['btn_go', '从这里开始。', 4]],
+      link: '1#507#1',
+      points: [
+        ['btn_dt', '从这里开始。', 2],
+        ['btn3', '点亮第一颗星。', 2],
+      ],
     },
-    ...{ say: '故事讲完了，人还在。往前走一步，就是另一个故事的开头。', praise: '江湖路远，翠谷的灯一直亮着。' },
+    ...{ say: '故事讲完了，人还在。往前走一步，就是另一个故事的开头。', praise: '第一颗星亮了，还有九颗在等你。' },
+    gives: '91601#90',
+  },
+  {
+    ...{
+      level: 51,
+      name: '十星连珠',
+      by: TEACHER,
+      does: ['stars'],
+      text: '点亮全部十颗转生星',
+      link: '1#507#1',
+      points: Array.from({ length: 24 }, (): Point => ['btn3|btn_dt', '一颗接一颗，十颗都要亮。', 2]),
+    },
+    ...{ say: '一颗星照不亮路，把剩下的也点上。有时星光会暗下去，再点一次就是。', praise: '十颗星连成一线，像一扇门。' },
+  },
+  {
+    ...{
+      level: 52,
+      name: '前世今生',
+      by: TEACHER,
+      does: ['rebirth'],
+      text: '通过试炼，完成一转',
+      link: '1#507#1',
+      points: Array.from({ length: 3 }, (): Point => ['btn_wc|btn_go', '试炼在这里继续。', 4]),
+    },
+    ...{ say: '门后面站着的，是你走过的路。再走一遍，就过去了。', praise: '再睁眼，天地都低了一寸。' },
+  },
+  {
+    ...{
+      level: 54,
+      name: '塔上的风',
+      by: ELDER,
+      does: ['tower'],
+      text: '通过试炼之塔的一关',
+      link: '1#686',
+      points: [['btn_go', '从这一关开始。', 2]],
+    },
+    ...{ say: '试炼之塔有四十八关，一关一个首领。先上一层，听听上面的风声。', praise: '塔很高，你的路也还长。' },
+  },
+  {
+    ...{
+      level: 56,
+      name: '第二张告示',
+      by: ELDER,
+      does: ['secondBounty'],
+      text: '完成中级悬赏',
+      link: '1#595',
+      points: [['btn_draw', '两个都已倒下，去领你的赏。', 2]],
+    },
+    ...{ say: '镇口又贴了新告示，写的是蛛后和骨将。你认得它们。', praise: '翠谷的灯一直亮着。下一次转生，在七十级等你。' },
   },
 ];
 /** The potions that come with each task: small ones, later middle ones. */

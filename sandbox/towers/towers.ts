@@ -101,6 +101,7 @@ const tower = part('trialTower', ({ role }): { stars: number[] } => ({ stars: ro
 const full = today('trialTowerClears', () => ({ left: TIMES }));
 const running = new WeakMap<Player, { stage: TrialStageRow; began: number }>();
 
+export const stagesCleared = (player: Player): number => tower(player).stars.length;
 export function tellTower(player: Player): void {
   const { stars } = tower(player);
   player.send(Tianguan, 174001, { storey: stars.length + 1, leftCount: full(player).left, stars });

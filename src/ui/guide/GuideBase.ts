@@ -17,8 +17,15 @@ const QUIETLY = 39;
 const AND_TELL = 40;
 const NEXT_WAY = 4;
 
-/** The part of that name which lies highest; "list.2" is a row of it, "list.2.btn_get" a part of that row. */
+/** The part of that name which lies highest; "list.2" is a row of it, "list.2.btn_get" a part of that row, "btn_a|btn_b" whichever is there. */
 export function findTarget(target: string, at: Container = zorlGame.offsetView): Box | undefined {
+  if (target.includes('|')) {
+    for (const one of target.split('|')) {
+      const found = findTarget(one, at);
+      if (found) return found;
+    }
+    return undefined;
+  }
   const [name, row, part] = target.split('.');
   if (!at.visible || at instanceof GuideView) return undefined;
   for (const child of at.children.toReversed()) {
