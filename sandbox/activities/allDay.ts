@@ -1,6 +1,7 @@
 // Battles and events that are open at any hour. The calendar lists them and leads to where one comes in; nobody is reminded of them.
 import { UIType } from '../../src/ui/uiTypes.ts';
 import { FLOORS } from '../../src/utils/rules/diceTower.ts';
+import { GuildBattle } from '../battles/plays.ts';
 import { island } from '../maps/battlefields.ts';
 import { rows as prizes } from '../tables/guozhanRwd/war.ts';
 import { boxOf } from '../towers/diceFloors.ts';
@@ -18,17 +19,19 @@ type AllDay = {
   id: number;
   name: string;
   icon: string;
-  /** "1#window#tab" or "2#teleport". */
+  /** "1#window#tab", "2#teleport", or "2#teleport#0#play" to who lets people in there. */
   link: string;
   info: string;
-  /** What is won at best, or its box. */
+  /** What is won at best, or its box; `forAll`: everybody gets it. */
   items: string;
+  forAll?: true;
+  /** From which on the server lets one in. */
   level?: number;
   /** What else a window or an NPC reads there. */
   param?: string;
 };
 const battle = (id: number, name: string, icon: string, info: string, more: Partial<AllDay> = {}): AllDay => ({
-  ...{ id, name, icon, info, link: `2#${Gate.battles}`, items: String(Won.crossServer), level: 40 },
+  ...{ id, name, icon, info, link: `2#${Gate.battles}`, items: String(Won.crossServer) },
   ...more,
 });
 
@@ -36,25 +39,30 @@ export const allDay: readonly AllDay[] = [
   battle(201, '王者争霸', 'laurel-crown', '一对一，谁也帮不了谁。<br>五颗星升一阶，周日晚上发奖。', {
     link: `1#${UIType.ladder}`,
     items: String(Won.ladder),
-    level: 1,
   }),
   battle(202, '决战海岛', 'island', '海岛上没有朋友，只有先后倒下的人。', { link: `1#${UIType.sharedServers}#1#0` }),
   battle(203, '跨服决战', 'crossed-swords', '各服的高手都在等一个对手。', { link: `1#${UIType.sharedServers}#1#1` }),
   battle(204, '勇者峡谷', 'castle', '五处据点，站稳了才算数。', { link: `1#${UIType.sharedServers}#1#5` }),
   battle(205, '群雄逐鹿', 'flying-flag', '行会对行会，旗子倒了就散场。', { link: `1#${UIType.sharedServers}#1#3` }),
   battle(207, '起始镇乱战', 'village', '一条街，六个人，四分钟。谁都不认识谁。', {
-    ...{ link: '2#53', items: prizes[5]?.[1]?.reward, level: 20 },
+    ...{ link: '2#53', items: prizes[5]?.[1]?.reward },
   }),
   battle(208, '神魔大战', 'angel-wings', '每逢一刻钟开战，在神魔战场上的人都有份。', {
-    ...{ link: '2#8', items: prizes[4]?.[1]?.reward },
+    ...{ link: '2#8', items: prizes[4]?.[1]?.reward, level: 40 },
   }),
-  battle(138, '鸿蒙灵气', 'sparkles', '四家行会抢一口仙气，抢到的人跑得最快。', { items: String(Won.guildFight) }),
+  battle(138, '鸿蒙灵气', 'sparkles', '四家行会抢一口仙气，抢到的人跑得最快。', {
+    link: `2#${Gate.battles}#0#${GuildBattle.prize}`,
+    items: String(Won.guildFight),
+  }),
   battle(ISLAND_RACE, '仙岛争夺', 'floating-crystal', '五座石台，在圈里站稳八秒就是行会的。<br>守在圈里的人，积分加倍。', {
     link: `2#${Gate.island}`,
     items: String(Won.race),
     param: String(island.id),
   }),
-  battle(212, '行会领地', 'mining', '谁把领主打得最疼，地就归谁一天。', { items: String(Won.territory) }),
+  battle(212, '行会领地', 'mining', '谁把领主打得最疼，地就归谁一天。', {
+    link: `2#${Gate.battles}#0#${GuildBattle.territory}`,
+    items: String(Won.territory),
+  }),
   battle(209, '主城争霸', 'castle', '每十分钟一场，推倒石像，坐稳王座。<br>最后坐在上面的行会，就是城主。', {
     ...{ link: '1#536#83#2351', items: String(Won.siege) },
   }),
@@ -62,23 +70,24 @@ export const allDay: readonly AllDay[] = [
     ...{ link: `1#${UIType.crossSiege}`, items: String(Won.siege) },
   }),
   battle(213, '试炼之塔', 'white-tower', '四十八关，一关一个首领。越快，星越多。', {
-    ...{ link: `2#${Gate.towers}`, items: '1#96000&3041#13&2#53', level: 1 },
+    ...{ link: `1#${UIType.trialTower}`, items: '1#96000&3041#13&2#53' },
   }),
   battle(214, '玲珑塔', 'rolling-dices', '掷出骰子往上走，一百层，层层有人守着。', {
-    ...{ link: `2#${Gate.towers}`, items: String(boxOf(FLOORS)), level: 1 },
+    ...{ link: `1#${UIType.diceTower}`, items: String(boxOf(FLOORS)) },
   }),
   battle(215, '通天魔塔', 'evil-tower', '每过一层，带走一件宝藏。<br>钥匙比楼梯难找。', {
-    ...{ link: `1#${UIType.magicTower}`, items: PRIZES[1].map((prize) => prize.join('#')).join('&'), level: 1 },
+    ...{ link: `1#${UIType.magicTower}`, items: PRIZES[1].map((prize) => prize.join('#')).join('&') },
   }),
   battle(216, '兽巢', 'cave-entrance', '约上同伴，清剿巢穴。<br>巢主倒下，人人有份。', {
     link: `1#${UIType.nests}`,
     items: '6001',
+    forAll: true,
     level: 10,
   }),
   battle(217, '练功房', 'meditation', '站着也长功夫，动手长得更快。<br>一间房，十分钟，得的全是经验。', {
     ...{ link: `2#${Gate.training}`, items: '', level: 10 },
   }),
-  battle(206, '世界首领', 'dragon-head', '所有服务器一起砍它，伤害最高的人名字留在榜上。', {
-    ...{ link: `2#${Gate.events}`, items: '42001' },
+  battle(206, '世界首领', 'dragon-head', '所有服务器一起砍它，砍得最疼的留名。', {
+    ...{ link: `2#${Gate.events}#0#42001`, items: '42001' },
   }),
 ];

@@ -6,12 +6,18 @@ import type { Loginaward } from '../net/modules/loginaward.ts';
 import type { Rewardfind } from '../net/modules/rewardfind.ts';
 import type { Role } from '../net/modules/role.ts';
 import type { Welfare } from '../net/modules/welfare.ts';
+import { tellNews } from '../ui/news.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
+import { GoalVipRadio } from './angler/welfare.ts';
 import { DataBase } from './DataBase.ts';
 
 export type Missed = Payload<typeof Rewardfind, 109003>;
 /** Of signing in. */
 export const Day = { open: 1, missed: 2, signed: 3 } as const;
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
 
 export class FuliData extends DataBase<'fuli'> {
   /** Pages of the welfare window: signing in, announcements, two contacts of super members. */
@@ -87,6 +93,11 @@ export class FuliData extends DataBase<'fuli'> {
   }
 
   setOffline(gains: Payload<typeof Role, 8039>): void {
+    if (gains.rewards.length && !this.offline.rewards.length) {
+      const unit = gains.seconds < HOUR ? MINUTE : HOUR;
+      const away = DateUtil.getLeftTimeStr6(gains.seconds - (gains.seconds % unit));
+      tellNews({ picture: 'btn_vip', title: '离线收益', text: `${away}的收获在等你`, opens: UIType.vip, args: [GoalVipRadio.gj] });
+    }
     this.offline = gains;
     gd.angler.checkUnderLine();
     this.sendNotif('offlineEarnings');

@@ -3,9 +3,10 @@ import type { Rows } from '../../tables.ts';
 
 /** They stand below what has its hours. */
 const FIRST = 20;
+const AT_BEST = '<br>最高可得右侧奖励。';
 export const rows: Rows<'gameactive'> = Object.fromEntries(
-  allDay.map(({ id, name, icon, info, items, level = 1 }, i) => [
+  allDay.map(({ id, name, icon, info, items, forAll, level = 1 }, i) => [
     id,
-    { activityid: id, name, icon, info1: info, items, level, time: '全天开放', sort: FIRST + i },
+    { activityid: id, name, icon, info1: info + (items && !forAll ? AT_BEST : ''), items, level, time: '全天开放', sort: FIRST + i },
   ]),
 );

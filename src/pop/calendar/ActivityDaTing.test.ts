@@ -28,6 +28,8 @@ test('an event can be joined as soon as it begins, and is announced before', () 
   });
   // News waits as long as a window covers the screen.
   gd.union.closeActivityAvce = false;
+  // What was earned while away greets first.
+  uim.hide(UIType.news);
   me.game.activityRemindManager.settime();
   me.wait(100);
   expect(uim.getUI(UIType.eventNotice)?.opd.data).toMatchObject({ id: 2 });

@@ -55,6 +55,7 @@ export class ActivityRiLiRender extends skinned(Renderer<Event>, ActivityRiLiRen
     this.txt_info.markup = cfg.info1;
     this.img_icon.source = ResUrl.url(cfg.icon, ICON);
     this.img_bg.source = `resource/jpg/bg_riczy_0${(this.itemIndex % BACKDROPS) + 1}.jpg`;
+    this.txt_level.visible = cfg.level > 1;
     this.txt_level.markup = `开启条件：${Html.str(`${cfg.level}级`, Logic.getCol(50))}`;
     this.itemArr.items = BoxUtil.getItemOrBox(cfg.items).slice(0, MOST_PRIZES);
     clock.clear(this.keyid);
