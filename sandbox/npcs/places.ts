@@ -9,7 +9,7 @@ import { war } from '../maps/war.ts';
 import { people } from './people.ts';
 import { rooms } from './rooms.ts';
 
-export type Destination = Spot & { mapId: number; name: string; level: number };
+export type Destination = Spot & { mapId: number; name: string; level: number; npcId?: number };
 const to = (name: string, mapId: number, { x, y }: Spot, level = 1): Destination => ({ name, mapId, x, y, level });
 /** Beside the beasts, not among them. */
 const near = (monsterId: number, name: string, level: number, map = field): Destination => {
@@ -18,11 +18,11 @@ const near = (monsterId: number, name: string, level: number, map = field): Dest
   return to(name, map.id, { x: haunt.x, y: haunt.y + haunt.radius }, level);
 };
 
-/** Before somebody who stands at that place of `mapnpc`. */
-const beside = (at: number, name: string): Destination => {
+/** At the side of somebody who stands at that place of `mapnpc`, before her one would hide her: towards the middle of the town, or `away` from it. */
+const beside = (at: number, name: string, away = false): Destination => {
   const one = people.find((person) => person.at === at);
   if (!one) throw new Error(`nobody stands at ${at}`);
-  return to(name, one.mapId, { x: one.x, y: one.y + 1 });
+  return { ...to(name, one.mapId, { x: one.x + (one.x < town.born.x === away ? -2 : 2), y: one.y }), npcId: at };
 };
 
 export const places: Record<number, Destination> = {
@@ -54,12 +54,12 @@ export const places: Record<number, Destination> = {
   9: beside(8, '装备回收'),
   11049: beside(41, '炼器坊'),
   212391: beside(43, '淬体'),
-  212721: beside(53, '布阵人'),
+  212721: beside(53, '布阵人', true),
   21447: beside(52, '点将台'),
   2214671: beside(76, '会员管事'),
   35300: to('翠谷商路', 5279, { x: 22, y: 86 }, 20),
   506083: to('跨服商路', 6077, { x: 22, y: 86 }, 40),
-  506080: beside(73, '围猎使'),
+  506080: beside(73, '围猎使', true),
   506081: beside(84, '守钥人'),
   [Gate.towers]: beside(71, '执榜人'),
   /** The way out of the nation war. */

@@ -69,6 +69,8 @@ export class ArpgInstanceData extends MapEvents {
   issafe = true;
   /** What the player is on the way to: an NPC's place, a monster to hunt, something to gather; 0 for nothing. */
   findNPCid = 0;
+  /** The play for which the player has come to whoever lets people in, 0 for none. */
+  wantedPlay = 0;
   findMonsterid = 0;
   findCaiJiid = 0;
   /** Who has last struck the player, and when. */

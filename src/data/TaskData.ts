@@ -36,8 +36,9 @@ export const TaskState = { NotAccepted: 1, Accepted: 2, Finish: 3, Committed: 4,
 export type GoalInfo = { goalId: number; curCount: number };
 export type TaskInfo = { id: number; state: number; type: number; goalDataList: GoalInfo[] };
 type TaskBean = NonNullable<Payload<typeof Task, 102001>>;
-/** A place on a map with what waits there; `freely`: to be fought whatever the tasks ask for. */
-type Place = { mapId: number; x: number; y: number; npc?: number; monster?: number | undefined; freely?: boolean };
+/** What waits at the end of a way; `freely`: to be fought whatever the tasks ask for; `window`: opens there. */
+type Waiting = { npc?: number; monster?: number | undefined; freely?: boolean; window?: number };
+type Place = Waiting & { mapId: number; x: number; y: number };
 
 /** The window in which the tasks of a kind are handled. */
 const PANELS: Record<number, number> = {
@@ -369,16 +370,18 @@ export class TaskData extends DataBase<'task'> {
     if (goal) net.TaskModel.ins().goTo(goal.goalId, 0, task.id);
     else net.TaskModel.ins().goTo(task.id, 1, 0);
   }
-  transForJingHeTask(deliverId: number): void {
+  /** The new map closes what is open, so the task's window waits for it. */
+  transForJingHeTask(deliverId: number, window: number): void {
     this.stopAutoTask = false;
     this.isAutoGoTask = true;
     net.DeliverModel.ins().travel(deliverId);
+    this.setOutFor(deliverId, { window });
   }
 
-  /** The player has set out for the end of that teleport, to fight such beasts there. */
-  huntAt(deliverId: number, monster: number): void {
+  /** The player is on the way to the end of that teleport, and to what waits there. */
+  setOutFor(deliverId: number, waiting: Waiting): void {
     const { toMapId: mapId = 0, toX: x = 0, toY: y = 0 } = cm.deliver[deliverId] ?? {};
-    this.aim = { mapId, x, y, monster, freely: true };
+    this.aim = { mapId, x, y, ...waiting };
     this.arrived();
   }
   /** The player has ended a way, or was brought somewhere: at the running task's place the work begins. */
@@ -394,7 +397,8 @@ export class TaskData extends DataBase<'task'> {
     if (!isNear(aim, player, BESIDE)) return;
     // A change of the map has forgotten what was sought.
     this.seek(aim);
-    if (aim.freely) gd.arpgInst.setAutoFight(1);
+    if (aim.window) uim.show(aim.window);
+    else if (aim.freely) gd.arpgInst.setAutoFight(1);
     else this.checkKill();
   }
   /** The server has put the player on a cell. */

@@ -46,8 +46,12 @@ abstract class NpcDuplicateDialog extends NpcTalk {
     uim.show(this.opens, new UIData(undefined, ...args));
     this.draw();
   }
+  /** The one for which the player has come is on top. */
   private instances(): Choice[] {
-    return splitNum(this.npcCfg.duplicateId, '#').flatMap((id): Choice[] => {
+    const { wantedPlay } = gd.arpgInst;
+    const ids = splitNum(this.npcCfg.duplicateId, '#');
+    const sorted = ids.includes(wantedPlay) ? [wantedPlay, ...ids.filter((id) => id !== wantedPlay)] : ids;
+    return sorted.flatMap((id): Choice[] => {
       const enter = cm.duplicate[id] ? () => net.DuplicateModel.ins().enter(id) : () => net.PlayModel.ins().enter(id);
       const row = cm.duplicate[id] ?? cm.mapPlay[id];
       return row ? [{ text: row.name ?? '进入', act: () => this.enter(enter) }] : [];

@@ -119,6 +119,7 @@ export type DeliverRow = {
   toMapId: number;
   toX: number;
   toY: number;
+  /** Who stands there to be talked to: a place of `mapnpc`. */
   npcId?: number;
 };
 

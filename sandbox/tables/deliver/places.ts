@@ -3,8 +3,8 @@ import type { Rows } from '../../tables.ts';
 
 /** A condition for each level stands under 10000 and more. */
 export const rows: Rows<'deliver'> = Object.fromEntries(
-  Object.entries(places).map(([id, { name, mapId, x, y, level }]) => [
+  Object.entries(places).map(([id, { name, mapId, x, y, level, npcId }]) => [
     id,
-    { id: Number(id), name, condition: String(10000 + level), toMapId: mapId, toX: x, toY: y },
+    { id: Number(id), name, condition: String(10000 + level), toMapId: mapId, toX: x, toY: y, ...(npcId && { npcId }) },
   ]),
 );

@@ -1,6 +1,6 @@
 // Rows of the tracker that are no tasks of the table: the bounty, the guild's crystals and the weekly hunt.
 import { TaskType } from '../../data/TaskData.ts';
-import { clock, cm, emIns, gd, uim } from '../../globals.ts';
+import { cm, emIns, gd, uim } from '../../globals.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -44,10 +44,7 @@ export function crystals(): Tracked[] {
       name: `晶核任务(${Logic.SectionToChinese(curWheel + 1)})`,
       goals: [{ text: hasTask ? '提交晶核' : '领取任务', count: `${count}/${CRYSTALS.round}`, met: true }],
       done,
-      tap() {
-        gd.task.transForJingHeTask(CRYSTALS.deliver);
-        clock.after(100, () => uim.show(CRYSTALS.window));
-      },
+      tap: () => gd.task.transForJingHeTask(CRYSTALS.deliver, CRYSTALS.window),
     },
   ];
 }

@@ -27,11 +27,17 @@ export function checkLinkOpen(link: string | undefined): void {
   else uim.showOrHide(uiType, numbers);
 }
 
-/** "1#uiType#a#b#c" opens a window, "2#deliver" leads to an NPC, "2#deliver#monster" to a fight with such beasts. */
+/**
+ * "1#uiType#a#b#c" opens a window, "2#deliver" leads to an NPC, "2#deliver#monster" to a fight with such beasts,
+ * "2#deliver#0#play" to an NPC who lets people in there.
+ */
 export function checkLinkOpen2(link: string | undefined): void {
-  const [kind, target = 0, monster] = splitNum(link, '#');
+  const [kind, target = 0, monster, play = 0] = splitNum(link, '#');
   if (kind === 1) checkLinkOpen(link?.slice(link.indexOf('#') + 1));
-  else if (kind === 2 && setOut(deliverToFindNpc(target)) && monster) gd.task.huntAt(target, monster);
+  else if (kind === 2 && setOut(deliverToFindNpc(target))) {
+    gd.arpgInst.wantedPlay = play;
+    if (monster) gd.task.setOutFor(target, { monster, freely: true });
+  }
 }
 
 /** Takes the player to a teleport point and on to its NPC; false when that cannot be done, with `check` without a word. */
@@ -42,8 +48,9 @@ export function deliverToFindNpc(id: number, check = false): boolean {
     if (!check) ncm.err(getDiscontentCondition(row.condition));
     return false;
   }
-  if (row.toMapId === gd.map.curMapId) return gd.map.gotoStagePoint(row.toX, row.toY);
-  net.DeliverModel.ins().travel(id);
+  if (row.toMapId !== gd.map.curMapId) net.DeliverModel.ins().travel(id);
+  else if (!gd.map.gotoStagePoint(row.toX, row.toY)) return false;
+  if (row.npcId) gd.task.setOutFor(id, { npc: row.npcId });
   return true;
 }
 

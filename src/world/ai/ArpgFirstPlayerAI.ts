@@ -102,7 +102,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
       this.preMovePoint(...touched);
     }
     const next = player.pathArr?.shift();
-    if (!next) return false;
+    if (!next) return this.greet(player);
     if (cellOf(player).some((at, i) => Math.abs(at - (next[i] as number)) > 1)) {
       // Something has moved it off its way: the rest is planned anew.
       const goal = player.pathArr?.at(-1) ?? next;
@@ -122,12 +122,13 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     return true;
   }
   /** Beside the NPC that it was sent to, it stops and talks. */
-  greet(player: Entity): void {
+  greet(player: Entity): boolean {
     const { findNPCid } = gd.arpgInst;
     const npc = findNPCid && Object.values(emIns.getAllNpc()).find((one) => one.npcObject.mapnpcid === findNPCid);
-    if (!npc || cellsBetween(player, npc) > EARSHOT) return;
+    if (!npc || cellsBetween(player, npc) > EARSHOT) return false;
     this.rest(player);
     gd.arpgInst.openNPCDialog(npc);
+    return true;
   }
   override preMovePoint(x: number, y: number, forDrop = false): void {
     const player = emIns.firstPlayer;
