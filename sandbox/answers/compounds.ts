@@ -22,11 +22,16 @@ import { tellBooks } from './warSkills.ts';
 
 const tables = sampleTables();
 const { compound, global } = tables;
+/** From this group on things are forged, for the price that their recipe names. */
+const FORGED = 1000;
 const recipes = new Map(
-  Object.values(compound)
-    .flatMap((parts) => Object.values(parts ?? {}).flatMap((rows) => rows ?? []))
-    .map((recipe) => [recipe.id, recipe] as const),
+  Object.entries(compound).flatMap(([group, parts]) =>
+    Object.values(parts ?? {})
+      .flatMap((rows) => rows ?? [])
+      .map((recipe) => [recipe.id, { ...recipe, isForged: Number(group) >= FORGED }] as const),
+  ),
 );
+type Recipe = CompoundRow & { isForged: boolean };
 const MOST = 999;
 
 /** What the piece that makes recipes cheaper leaves of a need. */
@@ -44,7 +49,7 @@ function wornMaterial(player: Player, body: Body, { type2, type3, product }: Com
   const free = (type2 || type3) && piece && !isFused(piece) && !isInsured(player, piece.lid);
   return free && (slot === FIRE || !whyNotWorn(player, body, made, slot)) ? piece : undefined;
 }
-function make(player: Player, recipe: CompoundRow, count: number, fast: boolean): number {
+function make(player: Player, recipe: Recipe, count: number, fast: boolean): number {
   const bag = new Bag(player);
   const body: Body = recipe.hero === 2 ? 2 : 1;
   const worn = wornBy(player, body);
@@ -55,7 +60,7 @@ function make(player: Player, recipe: CompoundRow, count: number, fast: boolean)
   let isWorn = slot === FIRE;
   const holders: [piece: Item, itemId: number][] = [];
   for (const need of pairs(fast ? recipe.quickCost : recipe.itemid1)) {
-    const [itemId, cost] = reduced(worn, body, need);
+    const [itemId, cost] = recipe.isForged ? need : reduced(worn, body, need);
     const total = cost * count;
     if (rowOf(itemId)[ItemCol.kind] === ItemKind.currency) {
       bag.pay(itemId, total);

@@ -1,5 +1,5 @@
 // Devouring: what is put in, and how far it has brought the player.
-import { ncm, net, uim } from '../globals.ts';
+import { gd, ncm, net, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Devour } from '../net/modules/devour.ts';
 import { UIData } from '../ui/UIData.ts';
@@ -28,6 +28,14 @@ export class DevourData extends DataBase<'devourdata'> {
     if (count) this.EatDevlist[itemId] = { itemId, count };
     else delete this.EatDevlist[itemId];
     this.sendNotif('devourList');
+  }
+  /** What has left the bag since can't be devoured any more. */
+  lowerToBag(): void {
+    const stacks = Object.values(gd.bag.bagDic).filter(({ lid }) => !gd.insure.isInsureEquip(lid));
+    for (const { itemId, count } of Object.values(this.EatDevlist)) {
+      const left = stacks.reduce((sum, one) => sum + (one.itemId === itemId ? one.count : 0), 0);
+      if (left < count) this.PutDevItem({ itemId, count: left });
+    }
   }
   SendEat(): void {
     const list = Object.values(this.EatDevlist);

@@ -11,12 +11,12 @@ const item = { [SWORD]: itemRow({ id: SWORD, kind: ItemKind.equipment, name: 'å‰
 const lid = Long.from(7);
 const rolled = (value: number) => ({ attributeType: [5], attributeValue: [value] });
 
-test('a slot tempered before the whole list came is kept; from then on it tells whether it rose', () => {
+test('a slot of which nothing was known has risen from nothing; then each attempt tells whether it rose', () => {
   const data = new Data();
   const results: number[] = [];
   data.gd.forge.addObserver({ update: (id, payload) => id === 'tempered' && results.push((payload as { result: number }).result) });
   for (const refileLevel of [4, 5, 4]) data.receive(Refine, 55003, { roleType: 2, refineInfo: { equipSlot: 4, refileLevel } });
-  expect(results).toEqual([0, 1, 0]);
+  expect(results).toEqual([1, 1, 0]);
   expect([data.gd.forge.refinesOf(2)[4], data.gd.forge.refinesOf(1)[4]]).toMatchObject([{ level: 4, cindex: 1, roletype: 2 }, undefined]);
 });
 

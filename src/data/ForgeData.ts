@@ -1,6 +1,6 @@
 // The forge: what was improved on pieces and their slots, what can be improved now, and copies of records for item cells.
 import { assign } from '../engine/assign.ts';
-import { cm, gd } from '../globals.ts';
+import { cm, gd, net } from '../globals.ts';
 import { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Castsoul } from '../net/modules/castsoul.ts';
@@ -25,6 +25,8 @@ import { byIndex, type Seen } from './viewedRole.ts';
 type Copied = Partial<Omit<GridData, 'from'>> & { mingWenId?: number };
 type Piece = Partial<Pick<GridData, 'itemId' | 'extraType' | 'extraValue'>> | undefined;
 type Washed = Payload<typeof Equip, 13034>;
+/** Of a role or in the bag. */
+type OnePiece = Pick<Washed, 'lid' | 'roleType'>;
 type Casting = { type: number; level: number };
 type Castings = { [type: number]: Casting | undefined };
 
@@ -73,6 +75,8 @@ export class ForgeData extends DataBase<'forge'> {
   shenzhuDatahero: Castings = {};
   /** The last result of washing, until it is kept. */
   unsavedXiLian: Washed | undefined;
+  /** The piece whose soul was refined last. */
+  private soulAsked: OnePiece | undefined;
   /** Ask before a result is lost. */
   alertXiLianLost = true;
 
@@ -127,7 +131,7 @@ export class ForgeData extends DataBase<'forge'> {
     if (!refineInfo) return;
     const { equipSlot, refileLevel } = refineInfo;
     const list = this.refinesOf(roleType);
-    list[equipSlot] ??= reinForceVo(equipSlot, refileLevel, 0, roleType);
+    list[equipSlot] ??= reinForceVo(equipSlot, 0, 0, roleType);
     const vo = list[equipSlot] as ReinForceVo;
     const result = vo.level < refileLevel ? 1 : 0;
     vo.level = refileLevel;
@@ -138,7 +142,15 @@ export class ForgeData extends DataBase<'forge'> {
   updateinherit(): void {
     this.sendNotif('pieceInherited');
   }
+  /** The answer tells neither the piece nor its level. */
+  refineSoul(page: number, { lid, index = 0 }: Partial<GridData>, roleType: number, added: readonly number[]): void {
+    if (!lid) return;
+    this.soulAsked = { lid, roleType };
+    net.SoulrefineModel.ins().refine(page, lid, page === ForgeData.PAGE_EQUIPPED ? index : 0, roleType, added);
+  }
   onSoulResult(worked: boolean): void {
+    const piece = worked && this.soulAsked && this.pieceOf(this.soulAsked);
+    if (piece) piece.refineSoulLevel = (piece.refineSoulLevel ?? 0) + 1;
     this.sendNotif('soulRefined', worked);
   }
   onXiLianResult(result: Washed): void {
@@ -146,8 +158,7 @@ export class ForgeData extends DataBase<'forge'> {
     this.sendNotif('washed', true);
   }
   onSaveXiLianResult({ lid, roleType, jiPinBean }: Washed): void {
-    const worn = Object.values(byRole(roleType, gd.player, gd.hero).equipInfo).find((piece) => piece.lid?.equals(lid));
-    const piece = worn ?? gd.bag.bagDic[lid.toString()];
+    const piece = this.pieceOf({ lid, roleType });
     if (piece) piece.jiPinBean = jiPinBean;
     const saved = this.unsavedXiLian;
     if (!saved?.lid.equals(lid)) return;
@@ -167,7 +178,7 @@ export class ForgeData extends DataBase<'forge'> {
     if (isBetter) askOnce({ ask: LOST, flag: [this, 'alertXiLianLost'] }, { yes: () => answer(true), no: () => answer(false) });
     else answer(true);
   }
-  private pieceOf({ lid, roleType }: Washed): Pick<GridData, 'jiPinBean'> | undefined {
+  private pieceOf({ lid, roleType }: OnePiece): Pick<GridData, 'jiPinBean' | 'refineSoulLevel'> | undefined {
     const worn = Object.values(byRole(roleType, gd.player, gd.hero).equipInfo);
     return worn.find((piece) => piece.lid?.equals(lid)) ?? gd.bag.bagDic[lid.toString()];
   }

@@ -24,8 +24,8 @@ const INACTIVE = 0x807256;
 const INDENT = '     ';
 
 const col = Logic.getCol;
-const colored = (list: string | undefined, color: number, { role }: Piece) =>
-  getAttr(list, { nameColor: color, valueColor: color, isHero: role === 2 });
+const colored = (list: string | undefined, color: number, { role, career }: Piece) =>
+  getAttr(careerPart(list, career), { nameColor: color, valueColor: color, isHero: role === 2 });
 const titled = (title: string, text: string | undefined) => (text ? `${Html.str(title, col(HEADING))}\n${text}` : undefined);
 const isViewed = ({ from }: Piece) => from === From.viewedPlayer || from === From.viewedHero;
 
@@ -126,7 +126,7 @@ const divineBox: Section = (piece) => {
   const box = cm.shenbin[gd.bag.getShenbingBoxid(extraType, extraValue)];
   if (!box) return undefined;
   const share = gd.bag.getShenbingPercent(extraType, extraValue) / 10000;
-  const own = pairs(careerPart(box.attribute, gd.player.career), '|').map(([id, value]): Pair => [id, Math.floor(value * share)]);
+  const own = pairs(careerPart(box.attribute, piece.career), '|').map(([id, value]): Pair => [id, Math.floor(value * share)]);
   const special = cm.teshu[gd.bag.getShenbingTeshuid(extraType, extraValue)]?.txt;
   return [Html.str('[神兵属性]', CYAN), colored(packPairs(own, '|'), CYAN, piece), special].filter(Boolean).join('\n');
 };

@@ -14,6 +14,7 @@ export type Piece = {
   place: number;
   /** 1 the player's, 2 the hero's, also of others. */
   role: number;
+  /** That for which it is made, else its wearer's. */
   career: number;
   star?: StarRow | undefined;
   enchant?: MohunRow | undefined;
@@ -52,7 +53,7 @@ export function pieceOf(data: Partial<GridData>, from: number = From.nobody): Pi
     slot,
     place,
     role,
-    career: (viewed ?? byRole(role, gd.player, gd.hero)).career,
+    career: row[ItemCol.career] || row[ItemCol.attributeCareer] || (viewed ?? byRole(role, gd.player, gd.hero)).career,
     star: cm.star[data.starArm || gd.bag.getStarArmId(data.extraType, data.extraValue)],
     enchant: cm.mohun[data.mohun || gd.bag.getMohunId(data.extraType, data.extraValue)],
     strength: strengthAt(from, place),

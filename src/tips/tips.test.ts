@@ -6,6 +6,7 @@ import type { ItemRow } from '../tables/items.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { ArmTipsSimple } from './ArmTipsSimple.ts';
 
+const CAREER = 52;
 const [NAME, SLOT, LEVEL, REBIRTH, EXTRA, USER, DESCRIPTION] = [2, 23, 24, 25, 48, 63, 42];
 
 function start() {
@@ -39,6 +40,16 @@ test('what a piece asks for', () => {
     expect(text.match(/需要.*等级：.*/)?.[0] ?? null).toBe(line);
     expect(text.includes('(洗髓3次)')).toBe(washed);
   }
+});
+
+test('what stars add is told for the career that can wear the piece', () => {
+  const { cm, show } = start();
+  const star = cm.upStar[1]?.[1] ?? {};
+  const { attributeShow } = star as { attributeShow?: string };
+  Object.assign(star, { attributeShow: '1#111&1#222&1#333' });
+  const added = [1, 2, 3].map((career) => /\+(111|222|333)/.exec(show({ [CAREER]: career }, 1, { itemStarBean: { level: 1 } }))?.[1]);
+  Object.assign(star, { attributeShow });
+  expect(added).toEqual(['111', '222', '333']);
 });
 
 test('a ring is compared with the weaker of two, and with none while one hand is bare', () => {

@@ -41,8 +41,8 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
   protected spec: Piece | undefined;
 
   protected abstract readonly rules: TextId;
-  /** What to choose next, and what comes of it. */
-  protected abstract readonly words: { base: string; spec: string; built: string };
+  /** What to choose next, what comes of it, and that there is nothing to choose. */
+  protected abstract readonly words: { base: string; spec: string; built: string; noBase: string; noSpec: string };
   protected abstract isBase(piece: Piece): boolean;
   /** It goes into the chosen piece. */
   protected abstract isSpec(piece: Piece): boolean;
@@ -86,6 +86,7 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
     this._requireType = step;
     if (step < BuildPage.REQ_BUILT) this.spec = undefined;
     if (step < BuildPage.REQ_SPECIAL) this.base = undefined;
+    this.lists.empty = step === BuildPage.REQ_SPECIAL ? this.words.noSpec : this.words.noBase;
     this.onSelected(step === BuildPage.REQ_SPECIAL ? ForgeData.PAGE_INVENTORY : this.firstPage());
   }
   protected override fits(piece: Piece): boolean {

@@ -5,8 +5,9 @@ import { PieceRow } from './PieceRow.ts';
 
 export class ForgeXiLianTargetRender extends PieceRow {
   protected override prefix(): string {
-    const slot = this.data.config?.[ItemCol.slot] ?? 0;
-    const level = gd.forge.shenZhuData[slot]?.level ?? 0;
+    const { config, heroType = 1 } = this.data;
+    const slot = config?.[ItemCol.slot] ?? 0;
+    const level = gd.forge.godCasts(heroType)[slot]?.level ?? 0;
     return (level > 0 && cm.shenZhu[slot]?.[level]?.prefix) || '';
   }
   protected override note(): string {

@@ -54,10 +54,14 @@ export abstract class PieceListPage extends UIBase {
     const worn = Object.values(byRole(this.heroType, gd.player, gd.hero).equipInfo).filter((one) => one.itemId && this.fits(one));
     return worn.map(({ index = 0 }) => ownPiece(index, this.heroType));
   }
+  /** Those of the bag, too, are seen as the one for whom the page is open would have them. */
+  private listed(page: number): Piece[] {
+    return this.piecesOf(page).map((piece) => assign(piece, { heroType: this.heroType }));
+  }
 
   onSelected(page: number): void {
     this.radioSelect = this.grp_radio.selectedValue = page;
-    this.lists.items = this.piecesOf(page);
+    this.lists.items = this.listed(page);
     this.lists.selectedIndex = this.choosesFirst && this.lists.items.length ? 0 : -1;
     if (this.choosesFirst) this.choose();
     else this.updaAttr();
@@ -72,7 +76,7 @@ export abstract class PieceListPage extends UIBase {
   /** The same list with what is known of its pieces now. */
   protected updateInfo(): void {
     const { chosen } = this;
-    const pieces = this.piecesOf(this.radioSelect);
+    const pieces = this.listed(this.radioSelect);
     const at = pieces.findIndex(({ lid }) => lid && chosen?.lid?.equals(lid));
     this.lists.items = pieces;
     this.lists.selectedIndex = at < 0 && pieces.length ? 0 : at;

@@ -2,6 +2,7 @@
 import { cm, gd } from '../../globals.ts';
 import type { CompoundRow } from '../../tables/items.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import type { Hints } from './hints.ts';
 import type { Rule } from './Rule.ts';
@@ -89,10 +90,10 @@ export const checkBagHCAngler2: Rule = {
   find: () => ({ bagHCnumber2: recipes(FORGED, OTHERS).some(isReady) }),
 };
 
-/** Its next rank can be paid; of more than two materials the first is the fire itself. */
+/** Its next rank is open and can be paid; of more than two materials the first is the fire itself. */
 function fireGrows(role: number): boolean {
   const next = cm.xhupgrade[role]?.[gd.yihuo.getYiHuorank(role) + 1];
-  if (!next) return false;
+  if (!next || !Logic.checkCondition(next.condition)) return false;
   const needs = pairs(recipeOf(next.compound)?.itemid1);
   return (needs.length > 2 ? needs.slice(1) : needs).every(([id, count]) => gd.bag.getCount(id, { merge: true }) >= count);
 }

@@ -103,6 +103,7 @@ export abstract class ComposeDialog extends skinned(PopUpBase, ComposeDialogSkin
         this.recipe.id,
         this.placed.map(({ lid }) => lid),
       );
+    else ncm.err('已是最高阶');
   }
   protected showSuccess(itemId: number): void {
     uim.show(UIType.rewards, new UIData([{ itemId, count: 1 }]));

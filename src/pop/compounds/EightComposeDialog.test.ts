@@ -30,4 +30,12 @@ test('three trigrams of a rank become one of the next; others leave the list aft
   me.wait(200);
   expect([gd.bag.getCount(made), gd.player.getEightEquipFromBag().length, dialog.item.data?.isNull]).toEqual([1, 3, true]);
   expect(me.game.uim.getUI(UIType.rewards)).toBeDefined();
+
+  me.game.uim.hide(UIType.rewards);
+  const highest = Object.values(me.game.cm.compose).findLast((row) => row?.type === 13)?.targetId;
+  me.game.net.UserModel.ins().command(`item ${highest} 3`);
+  me.wait(200);
+  for (const _ of [1, 2, 3]) choose(dialog.list.items.source.findIndex((one) => one?.itemId === highest && !one?.showRect));
+  me.tap(dialog.btn_fight);
+  expect(me.texts).toContain('已是最高阶');
 });

@@ -14,10 +14,10 @@ test('a weapon is forged from the one before it; without materials the server sa
   const page = me.open<HechengPop>(UIType.compound, new UIData(null, 2)).page as BagPopCompound2;
   const made = page.newItem.data?.itemId as number;
   const before = [gd.bag.getCount(made), gd.bag.getCount(3041), gd.bag.getCount(1)] as const;
-  // The veteran's old cauldron saves a fifth of the gold.
+  // The veteran's old cauldron saves gold elsewhere, not here.
   me.tap(page.btn1);
   me.wait(200);
-  expect([gd.bag.getCount(made), gd.bag.getCount(3041), gd.bag.getCount(1)]).toEqual([before[0] + 1, before[1] - 20, before[2] - 4000]);
+  expect([gd.bag.getCount(made), gd.bag.getCount(3041), gd.bag.getCount(1)]).toEqual([before[0] + 1, before[1] - 20, before[2] - 5000]);
   me.tap(page.btn1);
   me.wait(200);
   expect(gd.bag.getCount(made)).toBe(before[0] + 1);
@@ -34,6 +34,16 @@ test('the fire grows in its slot, the player’s apart from the hero’s; later 
   const page = window.page as Yihuo;
   me.wait(100);
   expect([gd.yihuo.getYiHuorank(1), page.list_yihuo.selectedIndex, page.scroll.scrollV]).toEqual([3, 3, 230]);
+  const dot = () => {
+    gd.angler.checkYiHuoHint();
+    return gd.angler.yhHint;
+  };
+  const next = me.game.cm.xhupgrade[1]?.[4] ?? {};
+  const { condition } = next as { condition?: string };
+  const lit = dot();
+  Object.assign(next, { condition: '10149' });
+  expect([lit, dot()]).toEqual([true, false]);
+  Object.assign(next, { condition });
   me.tap(page.btn_upgrade);
   me.wait(300);
   expect([gd.yihuo.getYiHuorank(1), gd.yihuo.getYiHuorank(2), page.list_yihuo.selectedIndex]).toEqual([4, 3, 4]);

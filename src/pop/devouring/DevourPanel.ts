@@ -60,7 +60,10 @@ export class DevourPanel extends skinned(UIBase, DevourSkin) {
     this.drawList();
   }
   override update(id: Note): void {
-    if (id === 'bag') this.drawBag();
+    if (id === 'bag') {
+      gd.devourdata.lowerToBag();
+      this.drawBag();
+    }
     if (id === 'devourList') this.drawList();
     if (id === 'bag' || id === 'devourList') this.drawLevel();
   }

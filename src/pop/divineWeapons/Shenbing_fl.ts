@@ -16,7 +16,13 @@ const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
 export class Shenbing_fl extends BuildPage {
   protected readonly rules = TextId.enchants;
-  protected readonly words = { base: '请选择要附灵的装备', spec: '请选择同部位的神兵', built: '附灵后装备获得神兵的属性和特效' };
+  protected readonly words = {
+    base: '请选择要附灵的装备',
+    spec: '请选择同部位的神兵',
+    built: '附灵后装备获得神兵的属性和特效',
+    noBase: '没有可以附灵的装备',
+    noSpec: '没有可以附灵的神兵',
+  };
 
   protected override myCreated(): void {
     super.myCreated();

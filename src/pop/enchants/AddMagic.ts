@@ -13,13 +13,18 @@ const SLOTS = [...range(1, 10), ...range(49, 54)];
 
 export class AddMagic extends BuildPage {
   protected readonly rules = TextId.enchants;
-  protected readonly words = { base: '请选择要附魔的装备', spec: '请选择附魔道具', built: '附魔后装备获得附魔属性' };
+  protected readonly words = {
+    base: '请选择要附魔的装备',
+    spec: '请选择附魔道具',
+    built: '附魔后装备获得附魔属性',
+    noBase: '没有可以附魔的装备',
+    noSpec: '没有可以附魔的道具',
+  };
 
   protected override myCreated(): void {
     super.myCreated();
     this.txt_spec.text = '附魔';
     this.btn_act.label = '附 魔';
-    this.lists.empty = '没有可以附魔的装备';
   }
   protected isBase(piece: Piece): boolean {
     return gd.forge.isAddMagicBase(piece);

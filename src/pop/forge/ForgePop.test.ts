@@ -8,6 +8,7 @@ import type { ForgePop_jl } from './ForgePop_jl.ts';
 import type { ForgePop_qh } from './ForgePop_qh.ts';
 import type { ForgePopSoul } from './ForgePopSoul.ts';
 import type { ForgePopXiLian } from './ForgePopXiLian.ts';
+import type { NewCuilianPop } from './NewCuilianPop.ts';
 import type { QStarBuyGailvAlert } from './QStarBuyGailvAlert.ts';
 import type { QStarBuyNumAlert } from './QStarBuyNumAlert.ts';
 
@@ -88,6 +89,9 @@ test("refining a piece of the hero's leaves the player's alone, and has dots of 
   me.wait(200);
   const levels = [gd.player, gd.hero].map(({ equipInfo }) => equipInfo[1]?.jingLianLevel ?? 0);
   expect([levels, refining.txt_now.text, gd.angler.forgeRefineHero]).toEqual([[0, 1], '当前 +1', 1]);
+  me.tap(refining.btn_temper);
+  me.wait(50);
+  expect(me.game.uim.getUI<NewCuilianPop>(UIType.tempering)?.page?.heroType).toBe(2);
 });
 
 test('refining, soul refining and washing improve the piece that is chosen, also one in the bag', () => {
@@ -108,6 +112,14 @@ test('refining, soul refining and washing improve the piece that is chosen, also
   me.tap(souls.upBtn);
   me.wait(200);
   expect([gd.bag.bagDic[String(lid)]?.refineSoulLevel, gd.bag.getCount(92013, { merge: true })]).toEqual([1, 29]);
+
+  // The answer is for the piece that was asked for, whichever is chosen by then.
+  me.tap(souls.btn_radio0);
+  me.tap(souls.upBtn);
+  me.tap(souls.lists.row(1) as never);
+  me.tap(souls.upBtn);
+  me.wait(200);
+  expect([weapon()?.refineSoulLevel, souls.chosen?.refineSoulLevel ?? 0]).toEqual([1, 0]);
 
   const washing = page<ForgePopXiLian>(me, 8);
   me.tap(washing.upBtn);

@@ -6,16 +6,15 @@ import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import { cm, gd, ncm, uim } from '../../globals.ts';
 import { label, list } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { TextId } from '../../tables/names/texts.ts';
+import { Awaited } from '../../ui/Awaited.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
@@ -50,6 +49,8 @@ export class ForgePopSoul extends skinned(PiecePage, ForgePopSoulSkin) {
   /** What raises the chance, by item. */
   private readonly _chanceEnhanceMap = cm.lianhunItem;
   private added: number[] = [];
+  /** One attempt at a time: the answer doesn't say for which piece it is. */
+  private readonly answer = new Awaited(this);
 
   protected override myCreated(): void {
     super.myCreated();
@@ -113,10 +114,10 @@ export class ForgePopSoul extends skinned(PiecePage, ForgePopSoulSkin) {
     uim.show(UIType.itemSources, new UIData(undefined, Number(Object.keys(this._chanceEnhanceMap)[0])));
   }
   private refine(): void {
-    const { chosen, radioSelect: page, heroType } = this;
-    if (!chosen?.lid) return;
-    const slot = page === ForgeData.PAGE_EQUIPPED ? (chosen.index ?? 0) : 0;
-    net.SoulrefineModel.ins().refine(page, chosen.lid, slot, heroType, this.added);
+    const { chosen, radioSelect: page, heroType, answer } = this;
+    if (!chosen || answer.waits) return;
+    answer.begin();
+    gd.forge.refineSoul(page, chosen, heroType, this.added);
   }
 
   override update(id: Note, payload?: unknown): void {
@@ -128,12 +129,8 @@ export class ForgePopSoul extends skinned(PiecePage, ForgePopSoulSkin) {
     }
   }
   private changed(worked: boolean): void {
-    const { lid = Long.Zero, index = 0 } = this.chosen ?? {};
-    const worn = byRole(this.heroType, gd.player, gd.hero).equipInfo[index];
-    const piece = this.radioSelect === ForgeData.PAGE_EQUIPPED ? worn : gd.bag.bagDic[lid.toString()];
+    this.answer.end();
     this.added = [];
-    // The server tells only whether it worked.
-    if (worked && piece) piece.refineSoulLevel = (piece.refineSoulLevel ?? 0) + 1;
     this.updateInfo();
     this.playResult(worked, ['soulSuccess', 'soulFailure']);
   }

@@ -12,6 +12,7 @@ import { Long } from '../../net/Long.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
@@ -39,7 +40,7 @@ export class ForgePop_jl extends skinned(PiecePage, ForgePop_jlSkin) {
       const { lid = Long.Zero } = this.chosen ?? {};
       if (this.chosen) net.EquipModel.ins().refine(lid, this.radioSelect - 1, 0);
     });
-    this.btn_temper.on(TP, () => uim.show(UIType.tempering));
+    this.btn_temper.on(TP, () => uim.show(UIType.tempering, new UIData(undefined, undefined, this.heroType)));
     this.btn_question.on(TP, () => this.showRules(TextId.refining));
   }
   protected override refr(): void {

@@ -4,6 +4,7 @@ import { itemCell } from '../../controls/cells.ts';
 import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
 import { PiecePage } from '../../controls/pieces/PiecePage.ts';
 import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
+import { From } from '../../controls/worn.ts';
 import { gainsOf } from '../../data/items/improved.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
@@ -18,7 +19,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { canWear } from '../../utils/rules/judging.ts';
 
 const WORN = new Set<Note>(['worn', 'heroWorn']);
-const OWN_TOOLTIP = 17;
 
 class ReceiverRender extends BagEquipRender {
   protected override selectedChanged(): void {
@@ -105,7 +105,7 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
     if (!piece) return;
     const { x, y } = mStage.pointer;
     tipsManager.closeTip();
-    tipsManager.showTips(0, Logic.getEquipCopy(piece, x, y), OWN_TOOLTIP);
+    tipsManager.showTips(0, Logic.getEquipCopy(piece, x, y), byRole(this.heroType, From.inheritance, From.hero));
   }
   private inherit(): void {
     const [from, to] = [this.chosen?.lid, this.receivers.selectedItem?.lid];

@@ -13,7 +13,13 @@ import { byRole } from '../../utils/byRole.ts';
 
 export class StarArmBuild extends BuildPage {
   protected readonly rules = TextId.starArms;
-  protected readonly words = { base: '请选择要融合的装备', spec: '请选择同部位的星武', built: '融合后装备获得星武的属性和名号' };
+  protected readonly words = {
+    base: '请选择要融合的装备',
+    spec: '请选择同部位的星武',
+    built: '融合后装备获得星武的属性和名号',
+    noBase: '没有可以融合的装备',
+    noSpec: '没有可以融合的星武',
+  };
 
   protected isBase(piece: Piece): boolean {
     return gd.forge.isStarBuildBase(piece);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { PieceRow } from '../../controls/pieces/PieceRow.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ForgePop_sz } from './ForgePop_sz.ts';
 import type { ForgePop_zh } from './ForgePop_zh.ts';
@@ -31,11 +32,18 @@ test("slots wake and are cast, the player's and the hero's; the piece worn there
   const casting = page<ForgePop_sz>(me, 3);
   me.tap('灵铸·破军战甲');
   expect([casting.txt_name.text, casting.txt_attr0.text.split('\n').at(-1)]).toEqual(['衣服　1级', '装备基础属性　+0.5%']);
+  // Lists name the pieces by the castings of whoever wears them.
+  const isCast = () => {
+    const { lists } = page<StarArmBuild>(me, 1, 2);
+    return lists.items.source.some((_, at) => (lists.row(at) as PieceRow | undefined)?.txt_name.text.startsWith('灵铸'));
+  };
+  expect(isCast()).toBe(false);
   const hero = page<ForgePop_sz>(me, 3, 2);
   expect(hero.txt_attr0.text).toBe('暂无属性');
   me.tap(hero.btn_up);
   me.wait(200);
   expect(Object.values(forge.shenzhuDatahero).map((cast) => cast?.level)).toEqual([1]);
+  expect(isCast()).toBe(true);
 });
 
 test('a star arm joins a piece of its slot and comes out again', () => {
@@ -51,6 +59,11 @@ test('a star arm joins a piece of its slot and comes out again', () => {
   me.tap(building.btn_act);
   me.wait(200);
   expect([weapon(), gd.bag.getCount(2900101, { merge: true }), building.btn_act.enabled]).toEqual([1, 0, false]);
+
+  const bare = building.lists.items.source.findIndex(({ showRed }) => !showRed);
+  me.tap(building.lists.row(bare) as never);
+  me.wait(50);
+  expect(me.texts).toContain('没有可以融合的星武');
 
   const splitting = page<StarArmDisassemble>(me, 2);
   me.wait(2000);

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import type { PieceRow } from '../../controls/pieces/PieceRow.ts';
+import { ItemCol, type ItemRow } from '../../tables/items.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BaoshiPanel } from './BaoshiPanel.ts';
 import type { BaoshiPop } from './BaoshiPop.ts';
@@ -42,6 +44,24 @@ test('a socket is unlocked, takes a gem of the bag, and gives it back', () => {
   me.tap('卸 下');
   me.wait(200);
   expect([gd.baoshi.wearedObj[159]?.[3], gd.bag.getCount(332102)]).toEqual([undefined, 6]);
+});
+
+test('gems tell player and hero what each of them gets', () => {
+  const { me, page } = start();
+  const { gd } = me.game;
+  const note = () => {
+    me.wait(50);
+    return ((page.kinds.row(0) as BaoshiType).rows.row(0) as PieceRow).txt_note.text;
+  };
+  const row = (page.kinds.row(0) as BaoshiType).rows.items.source[0]?.config as ItemRow;
+  const before = row[ItemCol.attributes];
+  Object.assign(row, { [ItemCol.attributes]: '1#11&1#22&1#33' });
+  const notes = ['英', '角'].map((side) => {
+    me.tap(side);
+    return note();
+  });
+  Object.assign(row, { [ItemCol.attributes]: before });
+  expect(notes).toEqual([gd.hero, gd.player].map(({ career }) => `生　　命：${11 * career}`));
 });
 
 test('a gem grows in its socket; one tap sets the best gems everywhere, and then no dot is left', () => {

@@ -64,11 +64,11 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
   protected override refr(): void {
     this.bindSubject(gd.baoshi, gd.bag, gd.player, gd.hero);
     this.showSuit(false);
-    this.btnChangeHero();
     this.kinds.items = [...GEM_KINDS];
-    this.openKind(this.curtype);
+    this.btnChangeHero();
   }
   override btnChangeHero(): void {
+    this.openKind(this.curtype);
     this.choosePosition(this.subtype);
     if (this.grp_suit.visible) this.showSuit(true);
   }
@@ -92,7 +92,7 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     }
   }
   private openKind(kind: number): void {
-    for (const [at, one] of GEM_KINDS.entries()) (this.kinds.row(at) as BaoshiType | undefined)?.unfold(one === kind);
+    for (const [at, one] of GEM_KINDS.entries()) (this.kinds.row(at) as BaoshiType | undefined)?.unfold(one === kind, this.heroType);
     if (!gd.bag.bagDic[this.baoshiLid.toString()]) this.baoshiId = 0;
   }
 

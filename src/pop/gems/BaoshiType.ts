@@ -15,7 +15,7 @@ const NAMES: Record<number, string> = { 20: '攻击灵石', 21: '物防灵石', 
 const FROM = 10;
 class BaoshiTypeRender extends PieceRow {
   protected override note(): string {
-    return CommonUtils.getAttr(this.data.config?.[ItemCol.attributes]);
+    return CommonUtils.getAttr(this.data.config?.[ItemCol.attributes], { isHero: this.data.heroType === 2 });
   }
 }
 export class BaoshiType extends skinned(Folding<number, Piece>, foldingSkin(BaoshiTypeRender, ROW.width)) {
@@ -30,10 +30,12 @@ export class BaoshiType extends skinned(Folding<number, Piece>, foldingSkin(Baos
   protected override dataChanged(): void {
     this.header.label = NAMES[this.data] ?? '';
   }
-  /** Opens with what the bag has now, or closes. */
-  unfold(on: boolean): void {
+  /** Opens with what the bag has now for player (1) or hero (2), or closes. */
+  unfold(on: boolean, heroType: number): void {
     const gems = on ? gd.bag.itemList.filter(({ itemId }) => cm.item[itemId]?.[ItemCol.subKind] === this.data) : [];
-    this.rows.items = gems.map(({ itemId, lid, count }) => assign(GridFactory.createItemGridVo(itemId, lid, count), { from: FROM }));
+    this.rows.items = gems.map(({ itemId, lid, count }) =>
+      assign(GridFactory.createItemGridVo(itemId, lid, count), { from: FROM, heroType }),
+    );
     this.open = on;
   }
 }

@@ -185,6 +185,10 @@ test('whoever is looked up is shown, though the next look-up follows at once; sm
   me.wait(300);
   const view = uim.getUI<OtherRolePop>(UIType.otherPlayer) as OtherRolePop;
   expect(view.txt_name.text).toBe('剑吹雪');
+  me.tap('特\n戒');
+  me.wait(50);
+  me.tap('破 魔');
+  expect([UIType.otherPomo, UIType.rankings].map((window) => uim.getUI(window)?.visible)).toEqual([true, true]);
   expect(gd.jianzhen.otherJianZhenIndexInfo.filter((sword) => sword?.awakeLevel)).toHaveLength(7);
   me.tap(view.btnRadioGrp?.children[1] as Container);
   me.wait(200);

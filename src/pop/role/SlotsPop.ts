@@ -85,5 +85,6 @@ export class OtherRolePop_ss extends ShiShenAlert {
   protected override readonly own = false;
 }
 export class OtherRolePomoPop extends RolePomoPop {
+  static readonly traits = { besideScene: true } as const;
   protected override readonly own = false;
 }
