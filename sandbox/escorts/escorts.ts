@@ -16,10 +16,14 @@ import { valleys } from '../maps/valley.ts';
 import { hasRoad } from '../npcs/places.ts';
 import { did } from '../story/deeds.ts';
 import { sampleTables } from '../tables.ts';
+import type { Person } from '../world/Person.ts';
 import { Cart } from './Cart.ts';
+import { ambush } from './robbers.ts';
 
 const { biaoche, global } = sampleTables();
 const MOST = 3;
+/** What a cart that was struck down still brings. */
+const ROBBED = 0.5;
 const [OWN, CROSS] = [1, 2];
 const CARTS: Record<number, number> = { 1: 141, 2: 142 };
 
@@ -62,12 +66,16 @@ export function begin(player: Player): void {
     arrive(player, row);
     return;
   }
-  const cart = new Cart(person, CARTS[row.biaolv] ?? 0, (result, robber) => {
+  const over = (result: EscortResult, robber?: Person) => {
     running.delete(player);
     if (result === EscortResult.arrived) arrive(player, row);
-    else tellResult(player, row, result, 0);
+    else {
+      if (result === EscortResult.robbed) prize(player, times(row.reward, ROBBED), '护送奖励');
+      tellResult(player, row, result, 0);
+    }
     if (robber) rob(robber.player, row);
-  });
+  };
+  const cart = new Cart(person, CARTS[row.biaolv] ?? 0, over, ambush);
   running.set(player, { cart, row });
   person.companions.add(cart);
   tellEscorts(player, row.type);
@@ -77,7 +85,7 @@ const [, ROBBERIES = 0] = splitNum(global[GlobalId.cartRobberies]?.value, '#');
 const robbed = today('robberies', () => ({ count: 0 }));
 const times = (reward: string | undefined, by: number): string =>
   packPairs(pairs(reward).map(([itemId, count]) => [itemId, Math.ceil(count * by)]));
-/** Across servers half of what a cart would have brought belongs to whoever strikes it down. */
+/** Across servers as much as is left to its guard belongs to whoever strikes a cart down. */
 export function rob(player: Player, { type, reward }: CartRow): void {
   const own = robbed(player);
   if (type !== CROSS) return;
@@ -86,7 +94,7 @@ export function rob(player: Player, { type, reward }: CartRow): void {
     return;
   }
   own.count++;
-  prize(player, times(reward, 0.5), '劫镖所得');
+  prize(player, times(reward, ROBBED), '劫镖所得');
   player.send(Escort, 105010, own.count);
   player.notice('劫镖成功');
 }

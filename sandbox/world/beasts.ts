@@ -433,7 +433,7 @@ function visitor(id: number, name: string, model: number, finds: readonly Find[]
   const told = { level: 30, hp: 900, attack: [40, 60], defence: [0, 0], exp: 1000, reach: 1, sight, pause: 1500 } as const;
   return beast(id, name, model, { ...told, relive: ONCE * 1000, finds }, look);
 }
-export const Visitor = { pig: 221, soul: 222, undead: 223, gate: 224 } as const;
+export const Visitor = { pig: 221, soul: 222, undead: 223, gate: 224, robber: 225 } as const;
 const gifts: readonly Find[] = [gold(2000, 100), ...[3041, 3042, 3005].map((itemId) => ({ itemId, count: 2, chance: 35 }))];
 const souls: readonly Find[] = [
   { itemId: 93411, count: 2, chance: 100 },
@@ -443,6 +443,8 @@ export const visitors: readonly Beast[] = [
   visitor(Visitor.pig, '灵猪', 4011, gifts, 0),
   visitor(Visitor.soul, '游魂灵猪', 4111, souls, 0),
   visitor(Visitor.undead, '行尸', 4108, [gold(200, 60), { itemId: 3041, chance: 12 }], 30),
+  // They want the cart, not its guard.
+  visitor(Visitor.robber, '拦路劫匪', 4007, [gold(800, 60), { itemId: 3041, chance: 25 }], 0, { color: 'c9a06a' }),
   // Nobody strikes it but those whom it keeps out.
   visitor(Visitor.gate, '城门', 4305, [], 0, { type: MonsterKind.cart }),
 ];

@@ -1,6 +1,6 @@
 // Escorts: the cart on its way, how many are left for today, and how one ended.
 import { assign } from '../engine/assign.ts';
-import { gd, net, uim } from '../globals.ts';
+import { cm, gd, net, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Escort } from '../net/modules/escort.ts';
@@ -59,6 +59,11 @@ export class YaBiaoData extends DataBase<'yabiao'> {
   }
   isDoubleEms(): 0 | 1 {
     return DateUtil.checkDailyState(DOUBLE_HOURS) === 1 ? 1 : 0;
+  }
+  /** 16:00-18:00 */
+  get doubleHours(): string {
+    const { startTime = 0, overTime = 0 } = cm.dailyActivityTime[DOUBLE_HOURS] ?? {};
+    return [startTime, overTime].map((minute) => DateUtil.getHour(gd.serv.curZeroTime / 1000 + minute * 60)).join('-');
   }
   requestStart(carId: number, type: number): void {
     net.EscortModel.ins().chooseCart(carId, type, 0);

@@ -49,7 +49,8 @@ export function startCart(carId: number, type: number): void {
     Logic.hideAllPopup();
   };
   if (gd.yabiao.isDoubleEms()) start();
-  else alertDlgManager.showAlertById(QuestionId.escortNotDouble, (answer) => answer.startsWith('AGREE') && start());
+  else
+    alertDlgManager.showAlertById(QuestionId.escortNotDouble, (answer) => answer.startsWith('AGREE') && start(), [gd.yabiao.doubleHours]);
 }
 export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) {
   private cost!: CostComponent;

@@ -50,11 +50,14 @@ export class YaBiaoResult extends skinned(PopUpBase, YaBiaoResultSkin) {
     const { name = '镖车', reward } = cm.biaoche[Number(emsId)] ?? {};
     this.type = type;
     const arrived = result === EscortResult.arrived;
-    this.txt_result.text = arrived ? '押镖成功' : result === EscortResult.robbed ? '镖车被劫' : '押镖失败';
+    const robbed = result === EscortResult.robbed;
+    this.txt_result.text = arrived ? '押镖成功' : robbed ? '镖车被劫' : '押镖失败';
     this.txt_result.color = arrived ? 'golden' : 'bad';
-    this.txt_desc.text = arrived ? `${name}已安全送达${isDouble === 1 ? '，奖励翻倍' : ''}` : `${name}没能送达，下次请多加小心`;
-    const gains = arrived ? BoxUtil.getItemOrBox(reward) : [];
-    if (isDouble === 1) for (const gain of gains) gain.count = 2 * (gain.count ?? 1);
+    const told = robbed ? `${name}没能送达，只保住一半货物` : `${name}没能送达，下次请多加小心`;
+    this.txt_desc.text = arrived ? `${name}已安全送达${isDouble === 1 ? '，奖励翻倍' : ''}` : told;
+    const gains = arrived || robbed ? BoxUtil.getItemOrBox(reward) : [];
+    const share = robbed ? 0.5 : isDouble === 1 ? 2 : 1;
+    for (const gain of gains) gain.count = Math.ceil(share * (gain.count ?? 1));
     this.rewards.items = gains;
     this.rewards.x = (SIZE.width - this.rewards.contentWidth) / 2;
     const { emsNum, emsMaxNum, emsNumKf, emsMaxNumKf } = gd.yabiao;

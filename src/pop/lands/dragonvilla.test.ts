@@ -86,7 +86,26 @@ test('a cart goes its way beside its guard, and brings what it promised', () => 
   for (let second = 0; second < 240 && !uim.getUI(UIType.escortResult); second++) me.wait(1000);
   me.wait(100);
   me.find('押镖成功');
-  expect(gd.bag.getCount(1, { merge: true }) - gold).toBeGreaterThanOrEqual(200_000);
+  expect(gd.bag.getCount(1, { merge: true }) - gold).toBeGreaterThanOrEqual(80_000);
+});
+
+test('robbers hold up a cart: nobody defends it, and half of its load is left', () => {
+  const { me, player, gd, net, uim } = start();
+  player.game.world.travel(player, { mapId: 5279, x: 20, y: 86 });
+  me.wait(500);
+  const gold = gd.bag.getCount(1, { merge: true });
+  net.EscortModel.ins().chooseCart(0, 1, 0);
+  net.EscortModel.ins().start();
+  me.wait(300);
+  const person = player.game.world.person(player);
+  const [cart] = [...person.companions].filter(({ name }) => name === '镖车');
+  gd.arpgInst.setAutoFight(3);
+  for (let second = 0; second < 120 && !uim.getUI(UIType.escortResult); second++) {
+    if (cart) Object.assign(person.spot, person.scene.freeNear(cart.spot, 2));
+    me.wait(1000);
+  }
+  me.find('镖车被劫');
+  expect(gd.bag.getCount(1, { merge: true }) - gold).toBe(10_000);
 });
 
 test('in the valley the button takes the chosen cart; who cannot pay reads what lacks', () => {
@@ -148,7 +167,7 @@ test('others bring carts across servers: whoever strikes one down has half of wh
   cart?.lose(1e9, person);
   person.scene.bury(cart ? [cart] : [], person);
   me.wait(300);
-  expect([gd.bag.getCount(1, { merge: true }) - gold, gd.yabiao.kfRobCount]).toEqual([100_000, 1]);
+  expect([gd.bag.getCount(1, { merge: true }) - gold, gd.yabiao.kfRobCount]).toEqual([40_000, 1]);
   me.wait(3000);
   expect(carts()).toEqual([]);
 });

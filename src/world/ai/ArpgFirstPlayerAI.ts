@@ -208,7 +208,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   }
 
   /** The skill of a key, or the one that the server wants next. */
-  private obey(player: Entity): boolean {
+  protected obey(player: Entity): boolean {
     if (!this.order && gd.skill.arpgNextSkill) {
       const [x, y] = gd.skill.arpgNextSkillPoint;
       this.order = { skillId: gd.skill.arpgNextSkill, ...(x !== undefined && y !== undefined && { cell: [x, y] as Cell }) };
