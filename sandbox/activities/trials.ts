@@ -6,7 +6,7 @@ import { dayOf, weekOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { earned } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
-import { chore } from './chores.ts';
+import { chore, missedOf } from './chores.ts';
 import { isHunt } from './hours.ts';
 import { Chore, Trial } from './trialIds.ts';
 
@@ -31,6 +31,7 @@ export function trialsOf(player: Player): Trials {
 export const pointsOf = (player: Player): number =>
   Object.values(rows).reduce((sum, row) => sum + (row && (trialsOf(player).done[row.id] ?? 0) >= targetOf(row.id) ? row.point : 0), 0);
 
+const hasMissed = (player: Player) => Object.values(missedOf(player)).some((count) => count > 0);
 export function tellTrials(player: Player): void {
   const { done, daily, weekly, weekPoint } = trialsOf(player);
   player.send(Dailyactive, 56001, {
@@ -38,9 +39,10 @@ export function tellTrials(player: Player): void {
     weekPoint,
     dailyRewardDrawList: daily,
     weekRewardList: weekly,
-    dailyTaskInfoList: Object.keys(rows).map((key) => {
+    dailyTaskInfoList: Object.keys(rows).flatMap((key) => {
       const id = Number(key);
       const progress = done[id] ?? 0;
+      if (id === Trial.retrieve && !progress && !hasMissed(player)) return [];
       return { id, progress, target: targetOf(id), hasDrawCount: progress };
     }),
   });

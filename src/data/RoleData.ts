@@ -129,6 +129,8 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
 
   updateReinInfo(msg: Payload<typeof Role, 8005>): void {
     const rose = this.reinId < msg.cfgId;
+    // The last star of one level is followed by the next level.
+    const isReborn = msg.cfgId === this.reinId + 1 && cm.rein[msg.cfgId]?.pointLevel === 0;
     this.curRepair = msg.reinNum;
     this.reinPower = msg.fightValue;
     this.reinId = msg.cfgId;
@@ -140,6 +142,7 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
       gd.player.sendNotif('functionsOpened');
     }
     this.sendNotif(this.notes.rein);
+    if (isReborn) gd.player.sendNotif('reborn', this.heroType);
   }
 
   /** The main equipment when the list names a main slot; pieces of other families may also come alone. */

@@ -63,6 +63,7 @@ interface Role {
   heroRebirth: None; // 104: hero: rebirth level rose
   playerRebirth: None; // 105: player: rebirth level rose
   rebirth: None; // 107: rebirth level rose
+  reborn: 1 | 2; // player: a whole rebirth is done, by the player or the hero
   firstChargeAsked: None; // 108: player: the first-charge dialog shall show (sent by testers' console)
   experienceBuff: None; // 110: player: the experience buff began or ended
   guideTakesOver: boolean; // 149: player: the guide or the nation war takes over (sent by chat, guides)

@@ -13,6 +13,7 @@ import type { ExpBar } from './ExpBar.ts';
 import { ExpFlight } from './ExpFlight.ts';
 import type { ButtonLine } from './line/ButtonLine.ts';
 import { RoundButton } from './line/RoundButton.ts';
+import { celebrate } from './reborn.ts';
 import { type Reminder, waiting } from './reminders.ts';
 import { canRide, ride, rides } from './ride.ts';
 import { HomeRightActiveType, sceneOf } from './side/scenes.ts';
@@ -69,6 +70,7 @@ export abstract class HomeUIDownBase extends UIBase {
     if (id === 'blessingChosen' && gd.honourbattle.randomSkill && !uim.getUI(UIType.lentSkill)) uim.show(UIType.lentSkill);
     if (id === 'blessingGone') uim.hide(UIType.lentSkill);
     if (id === 'mapChanged') this.checkShowCbtGrp();
+    if (id === 'reborn') celebrate(Number(payload));
     if (id === 'potionsOut' && payload) this.showBuyYaoRemind();
   }
   private get isFighting(): boolean {

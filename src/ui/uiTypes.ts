@@ -166,6 +166,7 @@ export const UIType = {
   friendRequests: 660,
   escortResult: 665,
   rebirthMaterials: 667,
+  batchRebirthMaterials: 668,
   chatPages: 669,
   recycling: 671,
   careerCard: 672,

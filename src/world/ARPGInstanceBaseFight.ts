@@ -28,9 +28,10 @@ import { Layer } from './layers.ts';
 import { strikeAction } from './strikes.ts';
 import type { EntityId } from './types.ts';
 
+/** The light around whoever rises. */
+export const NEW_LEVEL = 384;
 const CHARGE_SPEED = 10;
 const CHARGE_SOUND = 10501;
-const LEVEL_UP = 384;
 const NO_LOSS = 3154;
 /** Classes of skills beyond it take player and hero together. */
 const COMBINED = 100;
@@ -174,7 +175,7 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
       else if (change.updateType === 5) {
         record.level = value;
         marks.add('level');
-        sceneEffectManager.addEffect(LEVEL_UP, { target: entity, x: entity.x, y: entity.y, layer: Layer.info, loop: 1 });
+        sceneEffectManager.addEffect(NEW_LEVEL, { target: entity, x: entity.x, y: entity.y, layer: Layer.info, loop: 1 });
       } else if (change.updateType === 6) record.career = value;
       else if (change.updateType === 7) record.maxInner = value;
       else if (change.updateType === 8) assign(record, { trueInner: value, delayInner: value });

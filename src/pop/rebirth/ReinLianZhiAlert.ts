@@ -1,8 +1,10 @@
 // The materials of rebirth: dissolved into essence, and made of it.
+import { BatchDialog } from '../../alert/BatchDialog.ts';
+import type { Cell } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, ncm, net } from '../../globals.ts';
+import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -10,6 +12,8 @@ import { ItemCol } from '../../tables/items.ts';
 import type { ReinMaterialRow } from '../../tables/rules.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
+import { UIData } from '../../ui/UIData.ts';
+import { UIType } from '../../ui/uiTypes.ts';
 
 const ESSENCE = 11;
 const WIDTH = 456;
@@ -28,11 +32,11 @@ class ReinLianZhiItem extends skinned(Renderer<ReinMaterialRow>, ReinLianZhiItem
   protected override createChildren(): void {
     super.createChildren();
     this.btn_split.on(TP, () => {
-      if (gd.bag.getCount(this.data.id)) net.RoleModel.ins().dissolveMaterial(this.data.id, 1);
+      if (gd.bag.getCount(this.data.id)) uim.show(UIType.batchRebirthMaterials, new UIData(this.data, 0));
       else ncm.err('材料不足');
     });
     this.btn_make.on(TP, () => {
-      if (gd.player.curRepair >= this.data.takes) net.RoleModel.ins().makeMaterial(this.data.id, 1);
+      if (gd.player.curRepair >= this.data.takes) uim.show(UIType.batchRebirthMaterials, new UIData(this.data, 1));
       else ncm.err(`${cm.item[ESSENCE]?.[ItemCol.name]}不足`);
     });
   }
@@ -43,6 +47,32 @@ class ReinLianZhiItem extends skinned(Renderer<ReinMaterialRow>, ReinLianZhiItem
     this.txt_count.text = `拥有：${gd.bag.getCount(id, { merge: true })}`;
     this.btn_split.label = `分解 +${gives}`;
     this.btn_make.label = `炼制 -${takes}`;
+  }
+}
+
+/** Opens with a material, and 1 to make it. */
+export class MaterialBatch extends BatchDialog {
+  private get material(): ReinMaterialRow {
+    return this.opd.data as ReinMaterialRow;
+  }
+  private get makes(): boolean {
+    return this.opd.num(0) === 1;
+  }
+  protected get texts() {
+    return this.makes ? { title: '炼制材料', button: '炼 制' } : { title: '分解材料', button: '分 解' };
+  }
+  protected get item(): Cell {
+    return { itemId: this.material.id, count: 1 };
+  }
+  protected get most(): number {
+    const { id, takes } = this.material;
+    return this.makes ? Math.floor(gd.player.curRepair / takes) : gd.bag.getCount(id);
+  }
+  protected run(count: number): void {
+    const { id } = this.material;
+    if (this.makes) net.RoleModel.ins().makeMaterial(id, count);
+    else net.RoleModel.ins().dissolveMaterial(id, count);
+    this.closeUI();
   }
 }
 

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { MaterialBatch } from './ReinLianZhiAlert.ts';
 import type { ReinPop } from './ReinPop.ts';
 import type { ReinTask } from './ReinTask.ts';
 
@@ -48,12 +49,18 @@ test('essence is won from materials and spent on others', () => {
   me.enterVeteran();
   me.wait(300);
   me.open(UIType.rebirthMaterials);
-  me.tap('分解 +15');
-  me.wait(200);
-  expect(me.texts).toEqual(expect.arrayContaining(['修为：335', '拥有：89']));
-  me.tap('炼制 -90');
-  me.wait(200);
-  expect(me.texts).toEqual(expect.arrayContaining(['修为：245', '拥有：13']));
+  const batch = (button: string, count: number) => {
+    me.tap(button);
+    me.wait(100);
+    const dialog = me.game.uim.getUI(UIType.batchRebirthMaterials) as MaterialBatch;
+    dialog.count.value = count;
+    me.tap(dialog.btn_sure);
+    me.wait(200);
+  };
+  batch('分解 +15', 20);
+  expect(me.texts).toEqual(expect.arrayContaining(['修为：620', '拥有：70']));
+  batch('炼制 -90', 3);
+  expect(me.texts).toEqual(expect.arrayContaining(['修为：350', '拥有：15']));
 });
 
 test('without a rebirth tab and a trial the trial page stays, its steps not begun', () => {
