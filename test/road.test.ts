@@ -174,10 +174,9 @@ journey(
       const { role } = player;
       const worth = () => JSON.stringify([new Bag(player).items, new Bag(player).coins].map((all) => Object.keys(all).length));
       player.leave();
-      await visitor.find('您已断开连接，是否重新连接');
       const left = worth();
       const { x, y, mapId } = place(player);
-      await visitor.tap('重连');
+      // One loss is mended before anything is asked.
       await expect.poll(() => site.game.players.get(role.id.toString())?.role, PATIENCE).toBe(role);
       const back = personOf(door, 'traveller');
       const now = place(back.player);
@@ -188,6 +187,7 @@ journey(
 
       site.game.trouble.away = true;
       back.player.leave();
+      await visitor.find('您已断开连接，是否重新连接');
       await visitor.tap('重连');
       await visitor.find('您已断开连接，是否重新连接');
       site.game.trouble.away = false;
