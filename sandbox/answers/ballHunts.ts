@@ -20,11 +20,11 @@ import {
 import { counts, goalsMoved, listed, runningActivity } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
 import { Bag } from '../bag/Bag.ts';
-import { prize } from '../battles/prizes.ts';
 import { answers, part, worldPart } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { prize } from '../mail/prizes.ts';
 import { sampleTables } from '../tables.ts';
 import { tellExchanges } from './exchange.ts';
 import { huntTreasures, keep, tellStore, tellTreasures } from './hunt.ts';

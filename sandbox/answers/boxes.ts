@@ -10,7 +10,7 @@ import { announce } from '../chat/announce.ts';
 import { mayTalk, spoke } from '../chat/talks.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { post } from '../mail/letters.ts';
+import { postRest } from '../mail/prizes.ts';
 import { places } from '../npcs/places.ts';
 import { place } from '../world/place.ts';
 
@@ -34,7 +34,7 @@ function hand(player: Player, bag: Bag): void {
   state.prize = undefined;
   if (bag.hasRoomFor(itemId, count)) bag.give(itemId, count);
   else {
-    post(player, { title: '宝箱奖励', text: '您的背包已满，宝箱中的物品随信送达。', items: `${itemId}#${count}` });
+    postRest(player, '宝箱奖励', { items: `${itemId}#${count}` });
     player.notice('背包已满，奖励已通过邮件发放');
   }
 }

@@ -3,10 +3,10 @@ import { Activity } from '../../src/net/modules/activity.ts';
 import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { activitiesOf, present } from '../activities/activitiesOf.ts';
 import { ownNews } from '../activities/ownRewards.ts';
-import { prize } from '../battles/prizes.ts';
 import { Announcement, announce } from '../chat/announce.ts';
 import { part, worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { prize } from '../mail/prizes.ts';
 import { sampleTables } from '../tables.ts';
 import { watchers } from '../world/Monster.ts';
 

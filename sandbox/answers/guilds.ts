@@ -9,7 +9,6 @@ import { GlobalId } from '../../src/tables/names/global.ts';
 import { isLegalName } from '../../src/utils/names.ts';
 import { Bag } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
-import { boxed, prize } from '../battles/prizes.ts';
 import { tellEnd } from '../bosses/ends.ts';
 import { audiences } from '../chat/audiences.ts';
 import { answers, entering, part } from '../game/answers.ts';
@@ -53,6 +52,7 @@ import {
 import { startHunts } from '../guilds/hunter.ts';
 import { comeToQuiz } from '../guilds/quiz.ts';
 import { post } from '../mail/letters.ts';
+import { boxed, prize } from '../mail/prizes.ts';
 import { guildYard, waiting } from '../maps/halls.ts';
 import { demand } from '../roles/conditions.ts';
 import { everybody, isFamous } from '../roles/everybody.ts';

@@ -7,9 +7,9 @@ import { splitNum } from '../../src/utils/packed.ts';
 import { activitiesOf } from '../activities/activitiesOf.ts';
 import { rechargeOf, runningActivity } from '../activities/goals.ts';
 import { giveAll } from '../bag/giveAll.ts';
-import { boxed } from '../battles/prizes.ts';
 import { answers, entering, part, tellEverybody, worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { boxed } from '../mail/prizes.ts';
 import { ranked } from '../roles/everybody.ts';
 
 /** For which of its resets the gift was taken. */

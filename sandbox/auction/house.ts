@@ -11,7 +11,7 @@ import { marksOf } from '../bag/marks.ts';
 import { worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import { type Player, Refusal } from '../game/Player.ts';
-import { post } from '../mail/letters.ts';
+import { postRest } from '../mail/prizes.ts';
 import { everybody, famousNamed } from '../roles/everybody.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import { sampleTables } from '../tables.ts';
@@ -194,7 +194,7 @@ export function settle(game: Game): void {
   const now = secondsOf(game);
   for (const lot of own.lots.filter((one) => timesOf(one).ends <= now)) {
     const party = partyOf(game, lot.bidder ?? lot.sellerId);
-    if (party && !hand(party, lot)) post(party, { title: '拍卖行', text: '您的背包已满，物品随信送达。', pieces: [lot.item] });
+    if (party && !hand(party, lot)) postRest(party, '拍卖行', { pieces: [lot.item] });
     if (lot.bidder) pay(game, lot.sellerId, lot.coin, lot.price);
     close(game, lot, lot.bidder ? Sold.bids : Sold.unsold);
   }

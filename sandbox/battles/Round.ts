@@ -5,6 +5,7 @@ import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import type { Player } from '../game/Player.ts';
 import type { Guild } from '../guilds/guilds.ts';
+import type { Prize } from '../mail/prizes.ts';
 import type { Spot } from '../maps/types.ts';
 import { isPlayed } from '../roles/everybody.ts';
 import { letOut } from '../world/entering.ts';
@@ -16,7 +17,6 @@ import type { Scene } from '../world/Scene.ts';
 import { visitOf } from '../world/visits.ts';
 import { Contender } from './Contender.ts';
 import { facesFor, freeGuild } from './faces.ts';
-import type { Prize } from './prizes.ts';
 
 const PAUSE = 3000;
 /** How long the fallen lie, and how long one may stay after the end. */

@@ -8,6 +8,7 @@ import { placePrize } from '../../src/utils/rules/prizes.ts';
 import type { Game } from '../game/Game.ts';
 import { regularly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
+import { prize } from '../mail/prizes.ts';
 import { war } from '../maps/war.ts';
 import { sampleTables } from '../tables.ts';
 import { needsFeet } from '../world/entering.ts';
@@ -18,7 +19,6 @@ import type { Person } from '../world/Person.ts';
 import { visitOf } from '../world/visits.ts';
 import { arrivals } from '../world/World.ts';
 import { battle, hold, hourOf } from './frame.ts';
-import { prize } from './prizes.ts';
 import { type Outcome, Round } from './Round.ts';
 
 export const GODS_WAR = 41001;

@@ -5,6 +5,7 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import { Wnfc } from '../../src/net/modules/wnfc.ts';
 import { Won } from '../activities/allDay.ts';
 import type { Player } from '../game/Player.ts';
+import { boxed, prize } from '../mail/prizes.ts';
 import type { Spot } from '../maps/types.ts';
 import { sampleTables } from '../tables.ts';
 import { Buffs } from '../world/buffs.ts';
@@ -13,7 +14,6 @@ import type { Person } from '../world/Person.ts';
 import { battle } from './frame.ts';
 import { GuildRound, needsGuild, ROUND_ARENA } from './GuildRound.ts';
 import { GuildBattle } from './plays.ts';
-import { boxed, prize } from './prizes.ts';
 import type { Outcome } from './Round.ts';
 import { stagesOf } from './stages.ts';
 

@@ -14,6 +14,7 @@ import { regularly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { type Guild, guildsOf, leaderOf } from '../guilds/guilds.ts';
 import { post } from '../mail/letters.ts';
+import { boxed, prize } from '../mail/prizes.ts';
 import { PALACE_GATE as GATE, GATEKEEPER } from '../maps/battlefields.ts';
 import type { Spot } from '../maps/types.ts';
 import { everybody } from '../roles/everybody.ts';
@@ -26,7 +27,6 @@ import type { Person } from '../world/Person.ts';
 import { Statue } from '../world/Statue.ts';
 import { battle, enterBattle, hourOf } from './frame.ts';
 import { GuildRound, needsGuild } from './GuildRound.ts';
-import { boxed, prize } from './prizes.ts';
 import type { Outcome, Team } from './Round.ts';
 import { stagesOf } from './stages.ts';
 

@@ -2,9 +2,9 @@
 import { Ostel } from '../../src/net/modules/ostel.ts';
 import { placePrize } from '../../src/utils/rules/prizes.ts';
 import type { Player } from '../game/Player.ts';
+import { prize } from '../mail/prizes.ts';
 import { sampleTables } from '../tables.ts';
 import { battle } from './frame.ts';
-import { prize } from './prizes.ts';
 import { type Outcome, Round } from './Round.ts';
 
 export const TOWN_FIGHT = 41801;

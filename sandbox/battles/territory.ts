@@ -8,6 +8,7 @@ import { worldPart } from '../game/answers.ts';
 import { DAY } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { guildsOf } from '../guilds/guilds.ts';
+import { boxed, prize } from '../mail/prizes.ts';
 import { LAND_LORD } from '../world/beasts.ts';
 import type { Fighter } from '../world/Fighter.ts';
 import type { Monster } from '../world/Monster.ts';
@@ -15,7 +16,6 @@ import type { Person } from '../world/Person.ts';
 import { battle } from './frame.ts';
 import { GuildRound, needsGuild, ROUND_ARENA } from './GuildRound.ts';
 import { GuildBattle } from './plays.ts';
-import { boxed, prize } from './prizes.ts';
 import type { Outcome } from './Round.ts';
 
 const MIDDLE = { x: 15, y: 15 };

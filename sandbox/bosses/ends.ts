@@ -1,7 +1,7 @@
 // How a fight with a leader ends: one hears what was won when one's own loot is picked up, or soon afterwards.
 import { Nest } from '../../src/net/modules/nest.ts';
 import { packPairs } from '../../src/utils/packed.ts';
-import { type Prize, prize } from '../battles/prizes.ts';
+import { type Prize, prize } from '../mail/prizes.ts';
 import { altars, domains, wilds } from '../maps/halls.ts';
 import { remove } from '../world/drops.ts';
 import { watchers } from '../world/Monster.ts';

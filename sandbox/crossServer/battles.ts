@@ -2,10 +2,10 @@
 import { Gamepvp } from '../../src/net/modules/gamepvp.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { challenge, enterBattle, FACING, type Battle as Known, battle as register } from '../battles/frame.ts';
-import { boxed, type Prize, prize } from '../battles/prizes.ts';
 import { type Outcome, Round, STAYS } from '../battles/Round.ts';
 import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
+import { boxed, type Prize, prize } from '../mail/prizes.ts';
 import { sampleTables } from '../tables.ts';
 import { Buffs } from '../world/buffs.ts';
 import { needsFeet } from '../world/entering.ts';

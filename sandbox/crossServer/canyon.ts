@@ -2,8 +2,8 @@
 import { assign } from '../../src/engine/assign.ts';
 import { CanyonHegemony } from '../../src/net/modules/canyonHegemony.ts';
 import { Stronghold } from '../../src/net/modules/stronghold.ts';
-import type { Prize } from '../battles/prizes.ts';
 import type { Player } from '../game/Player.ts';
+import type { Prize } from '../mail/prizes.ts';
 import type { Spot } from '../maps/types.ts';
 import { distance, type Fighter } from '../world/Fighter.ts';
 import { Mode } from '../world/friends.ts';

@@ -2,9 +2,9 @@
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import type { DuplicateRow } from '../../src/tables/maps.ts';
 import { battle } from '../battles/frame.ts';
-import { prize } from '../battles/prizes.ts';
 import { type Field, type Outcome, Round, type Team } from '../battles/Round.ts';
 import type { Player } from '../game/Player.ts';
+import { prize } from '../mail/prizes.ts';
 import type { Spot } from '../maps/types.ts';
 import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';

@@ -1,10 +1,10 @@
 // A role's tasks on the server: what it hunts, and what comes after.
 import { Task } from '../../src/net/modules/task.ts';
 import { splitNum } from '../../src/utils/packed.ts';
-import { prize } from '../battles/prizes.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import { type Player, tellEach } from '../game/Player.ts';
+import { prize } from '../mail/prizes.ts';
 import { LINE } from '../story/line.ts';
 import { sampleTables } from '../tables.ts';
 import { From, gainExp, giftOf, growth } from './growth.ts';

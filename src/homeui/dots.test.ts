@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { prize } from '../../sandbox/battles/prizes.ts';
+import { prize } from '../../sandbox/mail/prizes.ts';
 import { gainExp } from '../../sandbox/roles/growth.ts';
 import { LINE, potionsAt } from '../../sandbox/story/line.ts';
 import { sampleTables } from '../../sandbox/tables.ts';

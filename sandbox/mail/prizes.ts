@@ -2,8 +2,9 @@
 import { type Pair, packPairs, pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import type { Player } from '../game/Player.ts';
-import { post } from '../mail/letters.ts';
+
 import { sampleTables } from '../tables.ts';
+import { post, type Text } from './letters.ts';
 
 const { box } = sampleTables();
 /** What a box lists, as "id#n&id#n". */
@@ -16,6 +17,9 @@ function summed(items: string | undefined): Pair[] {
   for (const [itemId, count] of pairs(items)) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
   return [...counts];
 }
+/** What found no place in the bag. */
+export const postRest = (player: Player, title: string, rest: Pick<Text, 'items' | 'pieces'>): void =>
+  post(player, { title, text: '背包已满，物品随信寄上。', ...rest });
 /** `items`: "id#n&id#n"; `title` heads the letter. */
 export function prize(player: Player, items: string | undefined, title: string): Prize[] {
   const won = summed(items);
@@ -26,6 +30,6 @@ export function prize(player: Player, items: string | undefined, title: string):
     return !fits;
   });
   bag.tell();
-  if (left.length) post(player, { title, text: '背包已满，奖励随信寄上。', items: packPairs(left) });
+  if (left.length) postRest(player, title, { items: packPairs(left) });
   return won.map(([itemId, count]) => ({ itemId, count }));
 }
