@@ -7,7 +7,7 @@ import { answers, entering } from '../game/answers.ts';
 import { fewAtATime } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { comings, departures } from '../game/presence.ts';
-import { everybody, isFamous } from '../roles/everybody.ts';
+import { everybody, isFamous, isPlayed } from '../roles/everybody.ts';
 import { levelled } from '../roles/growth.ts';
 import { slain } from '../world/Person.ts';
 
@@ -74,4 +74,4 @@ departures.push(changed);
 levelled.push((player, body) => {
   if (body === 1) changed(player);
 });
-slain.push((victim, by) => note(victim, Circle.enemies, by.role.id));
+slain.push((victim, by) => isPlayed(by) && note(victim, Circle.enemies, by.role.id));

@@ -6,13 +6,14 @@ import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { Notice } from '../../src/net/modules/notice.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import { isLegalName } from '../../src/utils/names.ts';
 import { Bag } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { tellEnd } from '../bosses/ends.ts';
 import { audiences } from '../chat/audiences.ts';
 import { answers, entering, part } from '../game/answers.ts';
-import { answered, ask } from '../game/asking.ts';
+import { answered, ask, askersOf } from '../game/asking.ts';
 import type { Game } from '../game/Game.ts';
 import { fewAtATime } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
@@ -76,8 +77,18 @@ const SUMMONED = 600_000;
 /** Until somebody who never comes online has decided. */
 const THINKS = 3000;
 
-/** By whom somebody was invited last. */
-const invited = new WeakMap<Player, { guild: Guild; by: Player }>();
+/** Where somebody was invited. */
+const invited = new WeakMap<Player, Set<Guild>>();
+function invitation(guest: Player, by: Player): void {
+  const guild = guildOf(by);
+  if (guild) guest.send(Union, 23057, { unionId: guild.id, unionName: guild.name, name: by.role.name });
+}
+/** Those of a guild who wait for an answer have it. */
+function settle(player: Player, guild: Guild | undefined): Player[] {
+  const all = askersOf(player, 'guild').filter((one) => guildOf(one) === guild);
+  for (const one of all) answered(player, one, 'guild');
+  return all;
+}
 
 const own = (player: Player): Guild => guildOf(player) ?? player.refuse('您还没有行会');
 function led(player: Player, office: number = Office.vice): Guild {
@@ -228,19 +239,22 @@ export const guildAnswers = answers(Union, {
     const guest = player.game.players.get(id.toString()) ?? player.refuse('对方不在线');
     if (guildOf(guest)) player.refuse('对方已经有行会了');
     ask(player, guest, 'guild');
-    invited.set(guest, { guild, by: player });
-    guest.send(Union, 23057, { unionId: guild.id, unionName: guild.name, name: player.role.name });
+    invited.set(guest, (invited.get(guest) ?? new Set()).add(guild));
+    invitation(guest, player);
     player.notice('邀请已发出');
   },
   accept(player, id) {
     const guild = named(player, id);
     if (guildOf(player)) player.refuse('您已经有行会了');
     needsRest(player);
-    const invitation = invited.get(player);
-    if (invitation?.guild !== guild) return player.refuse('邀请已失效');
-    answered(player, invitation.by, 'guild');
+    if (!invited.get(player)?.has(guild)) player.refuse('邀请已失效');
+    settle(player, guild);
     invited.delete(player);
     admit(player, guild);
+  },
+  decline(player, id) {
+    const guild = guildsOf(player.game).find((one) => one.id.equals(id));
+    for (const one of settle(player, guild)) one.notice(`${escapeMarkup(player.role.name)}拒绝了行会邀请`);
   },
   answerApplicant(player, id, welcome) {
     const guild = led(player);
@@ -413,6 +427,7 @@ levelled.push((player, body) => {
   if (body === 1) changed(player);
 });
 export const applicantEntering = entering('once', (player) => {
+  for (const one of askersOf(player, 'guild')) invitation(player, one);
   tellRest(player);
   for (const guild of guildsOf(player.game)) if (guild.applicants.some(isSame(player.role.id)) && !decides(guild)) consider(player, guild);
   startHunts(player.game);

@@ -4,6 +4,7 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import { Task } from '../../src/net/modules/task.ts';
 import { answers, closing, daily, entering } from '../game/answers.ts';
 import '../nationWar/called.ts';
+import '../nationWar/defenders.ts';
 import { battleEnds, endBattle } from '../nationWar/evening.ts';
 import { tellErrands } from '../nationWar/tasks.ts';
 import {

@@ -1,10 +1,11 @@
 // Teams: founding, inviting, joining, leaving.
 import type { Long } from '../../src/net/Long.ts';
 import { Group } from '../../src/net/modules/group.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import { audiences } from '../chat/audiences.ts';
 import { isFriend } from '../friends/friends.ts';
 import { answers, entering } from '../game/answers.ts';
-import { answered, ask } from '../game/asking.ts';
+import { answered, ask, askersOf } from '../game/asking.ts';
 import type { Player } from '../game/Player.ts';
 import { areBrothers } from '../guilds/guilds.ts';
 import { personOf, Team, teamOf, teamsOf, tell } from '../teams/teams.ts';
@@ -24,6 +25,8 @@ audiences.set(5, (player) => own(player).members);
 
 /** Whoever comes back after a lost connection is still in the team. */
 export const teamEntering = entering('features', tell);
+const tellInvitations = (player: Player) => player.send(Group, 101016, askersOf(player, 'team').map(personOf));
+export const invitedEntering = entering('once', tellInvitations);
 export const teamAnswers = answers(Group, {
   found(player) {
     if (teamOf(player)) player.refuse('您已经有队伍了');
@@ -36,7 +39,7 @@ export const teamAnswers = answers(Group, {
     ask(player, guest, 'team');
     const team = teamOf(player) ?? new Team(player);
     team.invited.add(guest);
-    guest.send(Group, 101016, [personOf(player)]);
+    tellInvitations(guest);
     player.notice('邀请已发出');
   },
   askToJoin(player, uid) {
@@ -83,6 +86,12 @@ export const teamAnswers = answers(Group, {
     answered(player, inviter, 'team');
     team.add(player);
     team.invited.delete(player);
+  },
+  decline(player, uid) {
+    const inviter = online(player, uid);
+    if (!askersOf(player, 'team').includes(inviter)) return;
+    answered(player, inviter, 'team');
+    inviter.notice(`${escapeMarkup(player.role.name)}拒绝了组队邀请`);
   },
   askWhoIsHere: (player) =>
     player.send(

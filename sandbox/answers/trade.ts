@@ -8,7 +8,7 @@ import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { needsPeace } from '../friends/friends.ts';
 import { answers, entering } from '../game/answers.ts';
-import { answered, ask } from '../game/asking.ts';
+import { answered, ask, askersOf } from '../game/asking.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import { type Player, Refusal } from '../game/Player.ts';
@@ -76,10 +76,12 @@ departures.push((player) => {
   end(own, other);
   other.player.notice('交易已中断');
 });
+const invite = (other: Player, { role }: Player) => other.send(BagModule, 10009, { uid: role.id, name: role.name });
 /** Whoever lost the connection, or has loaded the page anew, sits at the table again. */
 export const tradeEntering = entering('once', (player) => {
   const deal = tableOf(player).deals.get(key(player));
   if (deal) tell(...deal);
+  for (const one of askersOf(player, 'trade')) invite(player, one);
 });
 function begin(player: Player, other: Player): void {
   const side = (who: Player): Side => ({ player: who, live: isPlayed(who), items: [], gold: 0, locked: false, agreed: false });
@@ -147,7 +149,7 @@ export const tradeAnswers = answers(BagModule, {
     if (!isPlayed(other)) return begin(player, other);
     ask(player, other, 'trade');
     tableOf(player).asked.add(`${key(player)} ${key(other)}`);
-    other.send(BagModule, 10009, { uid: player.role.id, name: player.role.name });
+    invite(other, player);
     player.notice('已发出交易邀请');
   },
   answerTrade(player, uid, accepted) {

@@ -66,6 +66,7 @@ const BUTTONS = {
   callHero: 'visored-helm',
   friend: 'three-friends',
   spboss: 'spiked-dragon-head',
+  guozhan: 'castle',
   firstget: 'anvil',
   tianguan: 'present',
   unionRedbag: 'wax-seal',

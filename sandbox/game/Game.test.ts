@@ -5,6 +5,8 @@ import { expect, test, vi } from 'vitest';
 import { Input } from '../../src/net/Input.ts';
 import { Long } from '../../src/net/Long.ts';
 import { requestFrame } from '../../src/net/module.ts';
+import { Bag } from '../../src/net/modules/bag.ts';
+import { Group } from '../../src/net/modules/group.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { User } from '../../src/net/modules/user.ts';
 import { modules } from '../../src/net/net.ts';
@@ -103,6 +105,27 @@ test('players see each other come and go; a second login takes the place of the 
   back.session.closed();
   game.clock.step(61_000);
   expect([game.players.size, one.heard.some(({ id }) => id === 67003)]).toEqual([1, true]);
+});
+
+test('an invitation outlives a reload of the page, until it is answered or one of them has left', () => {
+  const game = new Game();
+  const [host, guest] = [named(game, 'a', '甲'), named(game, 'b', '乙')];
+  const id = guest.session.player?.role.id;
+  host.session.receive(requestFrame(Group, 'invite', [id]));
+  host.session.receive(requestFrame(Bag, 'askForTrade', [id]));
+  const reload = () => {
+    const back = peer(game);
+    back.say('login', 'b', 'secret', 1);
+    const told = back.say('enter', id);
+    const invitations = told.filter(({ id, payload }) => id === 10009 || (id === 101016 && (payload as unknown[]).length));
+    return { back, asked: invitations.map(({ id }) => id).sort() };
+  };
+  const { back, asked } = reload();
+  expect(asked).toEqual([10009, 101016]);
+  back.session.receive(requestFrame(Group, 'decline', [host.session.player?.role.id]));
+  expect(reload().asked).toEqual([10009]);
+  host.session.player?.leave();
+  expect(reload().asked).toEqual([]);
 });
 
 test('entering again starts nothing twice, and nothing goes on for who has left', () => {

@@ -37,6 +37,8 @@ export class Stroller {
   private readonly home: SampleMap['strollers'][number];
   private target: Fighter | undefined;
   protected waits = 0;
+  /** How long it lies: less than until players are woken in town. */
+  protected readonly fallen: number = FALLEN;
   private lies = false;
   private thirsty = 0;
 
@@ -72,7 +74,7 @@ export class Stroller {
     if (this.lies) person.stand();
     this.lies = !this.lies;
     this.target = undefined;
-    this.waits = now + FALLEN;
+    this.waits = now + (this.lies ? this.fallen : FALLEN);
     return true;
   }
   /** Strikes, or comes nearer; false when no way leads there. */

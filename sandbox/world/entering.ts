@@ -4,6 +4,7 @@ import { maps } from '../maps/maps.ts';
 import { town } from '../maps/town.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { war } from '../maps/war.ts';
+import { isPlayed } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 import { beastOf } from './beasts.ts';
 import { Monster } from './Monster.ts';
@@ -34,10 +35,11 @@ export function letIn(player: Player, mapId: number, duplicateId = 0, to?: Spot)
 export function measure(player: Player, mapId: number, fit: Fit): void {
   const { world } = player.game;
   const { people, monsters } = world.sceneOf(mapId);
+  const isWatched = [...people].some((one) => isPlayed(one.player));
   for (const one of monsters) {
     const beast = beastOf(one.beast.look.id);
     const fights = !one.dead && one.life.hp < one.most.hp;
-    if (beast && !people.size && !fights) one.measure(fit(beast, world.person(player)));
+    if (beast && !isWatched && !fights) one.measure(fit(beast, world.person(player)));
   }
 }
 /** Into an instance that nobody else sees, with its own beasts, for so many seconds; `from` is where the way out leads. */

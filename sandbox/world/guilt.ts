@@ -26,7 +26,7 @@ function isClean(player: Player): boolean {
 /** Somebody strikes another role outside of any battle, or has killed it. */
 export function offend(by: Person, victim: Person, killed = false): void {
   const { player, scene } = by;
-  if (by === victim || scene.round || !isClean(victim.player)) return;
+  if (by === victim || by.imposedMode !== undefined || !isClean(victim.player)) return;
   const { now } = scene.game;
   const mine = guilt(player);
   if (killed) assign(mine, { sum: guiltOf(player).punishmentNum + DEATH, since: now });

@@ -105,6 +105,7 @@ export class GroupData extends DataBase<'group'> {
         this.ask(one, '邀请您加入队伍', (agrees) => {
           this.invitations = this.invitations.filter((other) => other !== one);
           if (agrees) net.GroupModel.ins().accept(one.uid);
+          else net.GroupModel.ins().decline(one.uid);
         });
   }
   private ask({ name, level }: Person, wants: string, answer: (yes: boolean) => void): { dispose(): void } | null {

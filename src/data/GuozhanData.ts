@@ -30,6 +30,7 @@ export type Officer = NonNullable<Reply<201022>['rankInfoList'][number]>;
 export const EMPEROR = 1;
 const BATTLE = 44;
 const LAST = 30_000;
+const DAY = 86_400;
 
 export class GuozhanData extends DataBase<'guozhan'> {
   cityInfoList: City[] = [];
@@ -46,6 +47,8 @@ export class GuozhanData extends DataBase<'guozhan'> {
   attendEndTimes = 0;
   selectCampBeginTimes = 0;
   selectCampEndTimes = 0;
+  /** A country was to be chosen, and is still. */
+  choosing = false;
   /** Opens the window of signing up when its time comes. */
   private prompt = 0;
   private readonly offered = new Set<number>();
@@ -95,6 +98,7 @@ export class GuozhanData extends DataBase<'guozhan'> {
     clock.clear(this.prompt);
     const now = DateUtil.serverNow() / 1000;
     const over = attendEndTimes <= now;
+    this.choosing = msg.hasAttend && !msg.campNumber && (this.choosing || now >= selectCampBeginTimes);
     const listed = splitNum(cm.global[GlobalId.nationWarPlatforms]?.value, '#').includes(Number(gameVars.platform || Number.NaN));
     if (listed && (msg.hasAttend || !over)) {
       if (!msg.hasAttend && now >= beginTimes && now <= attendEndTimes) this.offer();
@@ -174,6 +178,15 @@ export class GuozhanData extends DataBase<'guozhan'> {
   get battle(): DailyActivityTimeRow | undefined {
     this.gzActTimeArr ??= present(Object.values(cm.dailyActivityTime)).filter(({ activityType }) => activityType === BATTLE);
     return this.gzActTimeArr.find((row) => DateUtil.getActivityForeshow(row, 1, true) > 0);
+  }
+  get runs(): boolean {
+    return !!this.battle && DateUtil.getActivityForeshow(this.battle, 0) <= 0;
+  }
+  /** When the battle begins or, while it runs, ends: server seconds. */
+  get next(): number {
+    const { battle, runs } = this;
+    const left = DateUtil.getActivityForeshow(battle ?? this.gzActTimeArr?.[0], runs ? 1 : 0);
+    return Math.ceil((DateUtil.serverNow() + left) / 1000) + (battle ? 0 : DAY);
   }
   /** Begins to wait for the last seconds of today's battle. */
   calCurEndTime(): void {

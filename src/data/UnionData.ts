@@ -191,10 +191,16 @@ export class UnionData extends DataBase<'union'> {
     this.unionAffairApply = present(offers);
     this.sendNotif('applicants');
   }
+  private readonly invitations = new Set<string>();
+  /** Comes again when the connection was lost: one question is enough. */
   updateBeInvitedInfo({ unionId, unionName, name }: Given<23057>): void {
+    if (this.invitations.has(unionId.toString())) return;
+    this.invitations.add(unionId.toString());
     const text = `${Html.str(name, 'heading')}邀请您加入行会${Html.str(unionName, 'heading')}`;
     alertDlgManager.showAlert(text, '行会', ['拒 绝', '同 意'], (given) => {
+      this.invitations.delete(unionId.toString());
       if (given.startsWith('AGREE')) net.UnionModel.ins().accept(unionId);
+      else net.UnionModel.ins().decline(unionId);
     });
   }
   updateUnionAnnounce(announce: string): void {

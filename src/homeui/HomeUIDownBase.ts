@@ -33,6 +33,7 @@ const REMINDS = new Set<Note>([
   'heroExists',
   'level',
   'helped',
+  'warBegins',
 ]);
 
 export abstract class HomeUIDownBase extends UIBase {
@@ -52,8 +53,8 @@ export abstract class HomeUIDownBase extends UIBase {
     this.grp_auto.on(TP, () => gd.arpgInst.setAutoFight(this.isFighting ? AUTO.off : AUTO.on));
   }
   protected override refr(): void {
-    const { player, hero, chat, friend, activity, boss, union, arpgInst, setting, honourbattle } = gd;
-    this.bindSubject(player, hero, chat, friend, activity, boss, union, arpgInst, setting, honourbattle);
+    const { player, hero, chat, friend, activity, boss, union, arpgInst, setting, honourbattle, guozhan } = gd;
+    this.bindSubject(player, hero, chat, friend, activity, boss, union, arpgInst, setting, honourbattle, guozhan);
     this.updateRemindPos();
     this.showAutoFightEff();
     this.showExpBuff();

@@ -2,12 +2,15 @@
 import { assign } from '../../engine/assign.ts';
 import type { Box } from '../../engine/box.ts';
 import type { Run } from '../../engine/text.ts';
+import { gd } from '../../globals.ts';
 import { Label } from '../../kit/label.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { TaskGuideRow } from '../../tables/tasks.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
+import { Countdown } from '../../utils/Countdown.ts';
+import { DateUtil } from '../../utils/DateUtil.ts';
 import type { Tracked } from './taskRows.ts';
 
 const WIDE = 196;
@@ -48,9 +51,15 @@ export class MobileTaskViewItem extends skinned(TrackerRow<Tracked>, TaskRowSkin
     this.txt_name.text = name;
     this.height = this.bg.height = this.bg0.height = BASE + GOAL * Math.max(1, goals.length);
     for (const line of [...this.grp_goals.children] as Label[]) line.dispose();
-    for (const { text, count = '', met } of goals) {
-      const runs: Run[] = [{ text: `${text} ` }, { text: count, color: met ? MET : 'heading' }];
-      this.grp_goals.addChild(assign(new Label(), { size: 13, height: GOAL, color: met ? MET : 0xc7bfa6, textFlow: runs }));
+    for (const { text, count = '', met, until } of goals) {
+      const runs = (count: string): Run[] => [{ text: `${text} ` }, { text: count, color: met ? MET : 'heading' }];
+      const line = assign(new Label(), { size: 13, height: GOAL, color: met ? MET : 0xc7bfa6, textFlow: runs(count) });
+      this.grp_goals.addChild(line);
+      if (!until) continue;
+      const show = (seconds: number) => {
+        line.textFlow = runs(DateUtil.getTimeLeft(seconds));
+      };
+      new Countdown(line, show, () => gd.task.sendNotif('warTasksShown')).until(until);
     }
     this.grp_goals.arrange();
     loopEffect(this, 'y_task_complete', done, -14, -13, 0.75, 0.8);

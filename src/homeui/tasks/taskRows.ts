@@ -9,8 +9,8 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { splitNum } from '../../utils/packed.ts';
 import { bounty, crystals, weeklyHunt } from './specialTasks.ts';
 
-/** `goals` are pairs of a text and how far it has come. */
-export type Goal = { text: string; count?: string; met?: boolean };
+/** `goals` are pairs of a text and how far it has come, or until when it lasts in server seconds. */
+export type Goal = { text: string; count?: string; met?: boolean; until?: number };
 export type Tracked = { type: number; tag: string; name: string; goals: readonly Goal[]; done: boolean; tap(): void };
 
 const npcName = (place: number | undefined) => {
@@ -39,6 +39,8 @@ const rowOf = (task: TaskInfo): Tracked => ({
 
 /** In the war of nations the own camp's tasks come first: what is earned, then what runs. */
 const URGENT = [TaskState.Finish, TaskState.Accepted, TaskState.NotAccepted];
+/** What counts for prizes is the evening's battle, though the city is open at any hour. */
+const battleHours = (): Goal => ({ text: gd.guozhan.runs ? '距国战结束' : '距国战开始', until: gd.guozhan.next });
 function nationWar(): Tracked[] {
   if (gd.map.config?.cls !== Battlefield.nations) return [];
   const own = gd.task.ownWarTasks;
@@ -48,7 +50,10 @@ function nationWar(): Tracked[] {
       type: TaskType.Guozhan,
       tag: '[国战]',
       name: '国战任务',
-      goals: task && task.state !== TaskState.NotAccepted ? goalsOf(task) : [{ text: task ? '接取国战任务' : '今日任务已完成' }],
+      goals: [
+        ...(task && task.state !== TaskState.NotAccepted ? goalsOf(task) : [{ text: task ? '接取国战任务' : '今日任务已完成' }]),
+        battleHours(),
+      ],
       done: task?.state === TaskState.Finish,
       tap: () => void uim.show(UIType.warTasks),
     },

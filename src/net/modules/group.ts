@@ -25,6 +25,7 @@ export const Group = module({
     askTeams: [12],
     /** who invited */
     accept: [14, long],
+    decline: [15, long],
     /** players to invite: on this map, friends, of the guild */
     askWhoIsHere: [17],
     askFriends: [19],

@@ -3,6 +3,7 @@ import { letters } from '../../../sandbox/mail/letters.ts';
 import { win } from '../../../sandbox/nationWar/evening.ts';
 import { sampleTables } from '../../../sandbox/tables.ts';
 import { Client, UIData } from '../../../test/client.ts';
+import type { Box } from '../../engine/box.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { Player } from '../../world/Player.ts';
@@ -36,6 +37,12 @@ test('who signs up in time chooses a camp later, once and for all', () => {
   // The open window follows the phases.
   me.find('您已报名');
   me.wait(MINUTE);
+  me.game.uim.hide(UIType.warSignUp);
+  me.open(UIType.mainScreen);
+  // The card that asks goes; this stays until there is an answer.
+  me.wait(20_000);
+  me.tap(me.find('国战').parent as Box);
+  me.wait(100);
   me.tap('加入');
   me.wait(100);
   expect([gd.guozhan.zhengyinNum, (emIns.firstPlayer as Player).playerObject.camp]).toEqual([1, 1]);
@@ -71,6 +78,12 @@ test('without a camp nobody gets in; in the war a felled keeper gives the city t
   me.game.net.TaskModel.ins().accept(10302);
   me.wait(100);
   const person = player.game.world.person(player);
+  // Soldiers of other nations defend it; to strike them down is merit and no crime.
+  const soldiers = [...person.scene.people].filter((one) => one !== person);
+  expect([soldiers.length, soldiers.filter((one) => person.mayHurt(one)).length]).toEqual([5, 5]);
+  soldiers[0]?.lose(1e9, person);
+  person.scene.bury(soldiers, person);
+  expect([player.role.parts.nationWar, person.judged]).toMatchObject([{ score: 20 }, '0 false']);
   const keeper = [...person.scene.monsters].find(({ name }) => name.includes('守将'));
   if (!keeper) throw new Error('nobody keeps the city');
   keeper.lose(1e9, person);
@@ -125,6 +138,7 @@ test('in the war the camp is in view: its mode, its tasks, the leaders that come
   me.wait(1000);
   expect(gd.arpgInst.fightModel).toBe(10);
   me.find('国家');
+  me.find('距国战开始');
   me.tap('国战任务');
   me.wait(100);
   me.tap('接受任务');
@@ -170,7 +184,8 @@ test('at nine in the evening the war is over: everybody reads who has won, is le
   me.wait(500);
   idle.say('CountryModel.enterWar');
   // Whoever holds an office wears the sign of a general; others don't.
-  expect(idle.heard(67013)).toEqual([{ lid: player.role.id, campType: 3 }]);
+  const ownSigns = (idle.heard(67013) as { campType: number }[]).filter(({ campType }) => campType === 3);
+  expect(ownSigns).toEqual([{ lid: player.role.id, campType: 3 }]);
   me.game.net.CountryModel.ins().appoint(idle.player.role.id, 4);
   me.wait(100);
   expect(idle.heard(67013).at(-1)).toEqual({ lid: idle.player.role.id, campType: 3 });
