@@ -15,6 +15,8 @@ export const ISLAND_RACE = 211;
 export const Won = { ladder: 27001, race: 27002, siege: 27003, guildFight: 27004, territory: 27005, crossServer: 25001 } as const;
 /** For the leader of the guild that takes the castle. */
 export const LORDS_CHEST = '3032#10';
+/** For everybody of the guild that takes the territory, once a day. */
+export const TRIBUTE = { items: '1#30000&3041#10', told: '金币×30000、精铁石×10' };
 type AllDay = {
   id: number;
   name: string;
@@ -59,7 +61,7 @@ export const allDay: readonly AllDay[] = [
     items: String(Won.race),
     param: String(island.id),
   }),
-  battle(212, '行会领地', 'mining', '谁把领主打得最疼，地就归谁一天。', {
+  battle(212, '行会领地', 'mining', `谁把领主打得最疼，地就归谁一天。<br>当天行会每人得${TRIBUTE.told}。`, {
     link: `2#${Gate.battles}#0#${GuildBattle.territory}`,
     items: String(Won.territory),
   }),

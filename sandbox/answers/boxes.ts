@@ -87,6 +87,14 @@ const TREASURE: readonly Pair[] = [
   [3041, 60],
   [2, 30],
 ];
+/** Where an orange map leads. */
+const GREAT_TREASURE: readonly Pair[] = [
+  [1, 100_000],
+  [3044, 8],
+  [3041, 200],
+  [2, 188],
+];
+const ORANGE = 4;
 export const diggingAnswers = answers(MapModule, {
   dig(player) {
     const { mapId, x, y } = place(player);
@@ -99,8 +107,9 @@ export const diggingAnswers = answers(MapModule, {
     });
     if (!map) return player.refuse('这里什么也没有');
     bag.remove(map, 1);
-    bag.needRoom(TREASURE);
-    bag.give(...(TREASURE[Math.floor(Math.random() * TREASURE.length)] as Pair));
+    const treasure = (rowOf(map.itemId)[ItemCol.quality] ?? 0) >= ORANGE ? GREAT_TREASURE : TREASURE;
+    bag.needRoom(treasure);
+    bag.give(...(treasure[Math.floor(Math.random() * treasure.length)] as Pair));
     bag.tell();
   },
 });

@@ -37,6 +37,7 @@ export const NUMBERED: readonly Effects[] = [
   'blast',
   'trail',
   'flames',
+  'shovel',
 ];
 /** As the qualities of items; the last three are for whoever needs more. */
 const COLORS: readonly (Color | undefined)[] = [

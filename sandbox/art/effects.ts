@@ -234,6 +234,34 @@ export const EFFECTS = {
       ring(g, 0, 12 + 3 * wave(t), 1.2, c, 0.7);
     },
   },
+  /** Somebody digs: the shovel, and earth that flies from it. */
+  shovel: {
+    frames: 12,
+    time: 70,
+    loop: true,
+    w: 130,
+    h: 110,
+    foot: 86,
+    color: '#d09a5c',
+    draw(g, t, c, roll) {
+      for (let i = 0; i < 16; i++) {
+        const q = (t + roll()) % 1;
+        const [far, high, size] = [14 + 34 * roll(), 22 + 30 * roll(), 2 + 3 * roll()];
+        g.fillStyle = tint(c, 1 - q);
+        g.beginPath();
+        g.arc(18 - far * q, 4 - high * sin(PI * q), size, 0, ROUND);
+        g.fill();
+      }
+      g.translate(24, 2);
+      g.rotate(0.35 + 0.55 * sin(PI * t));
+      g.globalCompositeOperation = 'source-over';
+      g.fillStyle = '#c08a4e';
+      g.fillRect(-2, -58, 4, 44);
+      g.fillRect(-7, -61, 14, 4);
+      g.fillStyle = '#dfe6ec';
+      g.fill(new Path2D('M-8 -16 L8 -16 L8 -2 Q0 12 -8 -2 Z'));
+    },
+  },
   frost: {
     frames: 12,
     time: 70,

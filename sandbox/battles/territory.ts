@@ -3,12 +3,14 @@
 import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Territory } from '../../src/net/modules/territory.ts';
-import { Won } from '../activities/allDay.ts';
+import { TRIBUTE, Won } from '../activities/allDay.ts';
 import { worldPart } from '../game/answers.ts';
-import { DAY } from '../game/days.ts';
+import { DAY, today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
-import { guildsOf } from '../guilds/guilds.ts';
+import { type Guild, guildOf, guildsOf } from '../guilds/guilds.ts';
+import { post } from '../mail/letters.ts';
 import { boxed, prize } from '../mail/prizes.ts';
+import { everybody, isPlayed } from '../roles/everybody.ts';
 import { LAND_LORD } from '../world/beasts.ts';
 import type { Fighter } from '../world/Fighter.ts';
 import type { Monster } from '../world/Monster.ts';
@@ -28,6 +30,8 @@ const [WON, LOST] = [boxed(Won.territory), '1#20000&3041#3'];
 
 /** Whose land it is, until when. */
 const land = worldPart('territory', () => ({ owner: Long.Zero, until: 0 }));
+
+const paid = today('territory', () => ({ tribute: false }));
 
 class TerritoryFight extends GuildRound {
   private lord: Monster | undefined;
@@ -71,8 +75,17 @@ class TerritoryFight extends GuildRound {
   }
   override finish(): void {
     const [best] = this.teamStandings;
-    if (best?.guild && best.points) assign(land(this.scene.game), { owner: best.guild.id, until: this.scene.game.now + DAY });
+    if (best?.guild && best.points) this.take(best.guild);
     super.finish();
+  }
+  private take({ id }: Pick<Guild, 'id'>): void {
+    const { game } = this.scene;
+    assign(land(game), { owner: id, until: game.now + DAY });
+    for (const player of everybody(game)) {
+      if (!isPlayed(player) || !guildOf(player)?.id.equals(id) || paid(player).tribute) continue;
+      paid(player).tribute = true;
+      post(player, { title: '领地供奉', text: '贵会占领了玄铁矿原，今日的供奉随信奉上。', items: TRIBUTE.items });
+    }
   }
 
   private tellLand(players: readonly Player[]): void {

@@ -1,16 +1,19 @@
 // The ring that fills while the player digs, gathers or holds a place.
 import { Graphics } from 'pixi.js';
-import { clock, gd } from '../globals.ts';
+import { clock, emIns, gd, sceneEffectManager } from '../globals.ts';
 import { image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { ratio } from '../utils/ratio.ts';
+import type { SceneEffect } from '../world/types.ts';
 import { place } from './places.ts';
 
-/** Seconds. `limitTime` is left of `totalTime`; `callback` runs when it is over. */
+/** Seconds. `limitTime` is left of `totalTime`; `callback` runs when it is over. With `digType` 1 the player digs. */
 export type Progress = { totalTime: number; limitTime: number; typeStr: string; callback?: () => void; digType: number };
 
+/** Its effect. */
+const SHOVEL = 10030;
 const SIZE = 84;
 const TICK = 50;
 const TOP = -Math.PI / 2;
@@ -31,14 +34,20 @@ export class CaiJiProgressCtrl extends skinned(UIBase, CaiJiProgressSkin) {
   private limitTime = 0;
   private callback: (() => void) | undefined;
   private timer = 0;
+  private shovel: SceneEffect | undefined;
   private readonly ring = new Graphics();
 
   protected override myCreated(): void {
     this.addChild(this.ring);
-    this.owns(() => clock.clear(this.timer));
+    this.owns(() => {
+      clock.clear(this.timer);
+      this.shovel?.die();
+    });
     this.ring.position.set(SIZE / 2);
   }
-  showProgress({ totalTime, limitTime, typeStr, callback }: Progress): void {
+  showProgress({ totalTime, limitTime, typeStr, callback, digType }: Progress): void {
+    this.shovel?.die();
+    this.shovel = digType && emIns.firstPlayer ? sceneEffectManager.addEntityEffect(emIns.firstPlayer, SHOVEL, 0, 0) : undefined;
     this.totalTime = totalTime;
     this.limitTime = limitTime;
     this.lastTime = totalTime - limitTime;

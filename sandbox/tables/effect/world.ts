@@ -5,7 +5,7 @@ import { HIGH, RANKS, rows as ranks } from '../junxian/ranks.ts';
 
 /** In its own colour, then in those of the qualities. */
 const COLORS = 10;
-const PICTURES = 29;
+const PICTURES = 30;
 /** Stands with what else shines round a role. */
 const FORMATION = 10021;
 const pictures = Array.from({ length: COLORS * PICTURES }, (_, i): EffectRow => {

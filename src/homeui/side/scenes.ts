@@ -126,6 +126,7 @@ export const KEEPS_TASKS: readonly number[] = [T.gr_boss, T.material, T.MapType_
 export const RULES: Record<number, TextId | undefined> = {
   [T.ostel]: TextId.startingTown,
   [T.gangFightingWNFC]: TextId.guildTerritory,
+  [T.bhlz]: TextId.territoryLord,
   [T.kuafuluandou]: TextId.chaos,
 };
 

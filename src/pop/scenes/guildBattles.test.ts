@@ -129,7 +129,7 @@ test('guilds strike the lord of a territory, who is out of reach for a while; th
   expect([person.mayHurt(lord), uim.getUI(UIType.invincibility)]).toEqual([true, undefined]);
   fight(4);
   me.find('行会占领了这片领地');
-  expect([gd.union.territory?.unionName, leave()]).toEqual(['青锋会', true]);
+  expect([gd.union.territory?.unionName, gd.email.lettersOf(1)[0]?.title, leave()]).toEqual(['青锋会', '领地供奉', true]);
 });
 
 test('an empty ranking of guilds keeps the last one', () => {

@@ -92,6 +92,7 @@ export const TextId = {
   devouring: 2188,
   ballHunt: 2189,
   guildTerritory: 2316,
+  territoryLord: 2317,
   alchemy: 2318,
   soulPets: 2576,
   /** Above and below the choice of a new career. */
