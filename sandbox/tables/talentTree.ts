@@ -2,7 +2,7 @@
 export const TIERS = [12, 16, 22, 27];
 export const SEED = 91731;
 export const nodeId = (tier: number, node: number): number => tier * 100 + node;
-/** Which nodes lead to each: mostly the one or two before. */
+/** Which nodes lead to each. The lines between them pass no other node and no name. */
 const BEFORE: readonly Record<number, readonly number[]>[] = [
   { 1: [], 2: [1], 3: [2], 4: [3], 5: [3], 6: [4], 7: [5], 8: [6], 9: [7], 10: [8, 9], 11: [10], 12: [11] },
   {
@@ -23,6 +23,58 @@ const BEFORE: readonly Record<number, readonly number[]>[] = [
     15: [11, 12],
     16: [13, 14],
   },
+  {
+    1: [],
+    2: [1],
+    3: [2],
+    4: [3],
+    5: [3],
+    6: [4],
+    7: [5],
+    8: [4],
+    9: [5],
+    10: [8, 9],
+    11: [8],
+    12: [10],
+    13: [9],
+    14: [11],
+    15: [12],
+    16: [13],
+    17: [14],
+    18: [14, 15],
+    19: [15, 16],
+    20: [16],
+    21: [17, 18],
+    22: [19, 20],
+  },
+  {
+    1: [],
+    2: [1],
+    3: [2],
+    4: [2],
+    5: [3],
+    6: [3, 4],
+    7: [4],
+    8: [5],
+    9: [7],
+    10: [8],
+    11: [6],
+    12: [9],
+    13: [8, 10],
+    14: [9, 12],
+    15: [11],
+    16: [13],
+    17: [14],
+    18: [16],
+    19: [15],
+    20: [17],
+    21: [18],
+    22: [19],
+    23: [19],
+    24: [20],
+    25: [21, 22],
+    26: [25, 27],
+    27: [23, 24],
+  },
 ];
-export const before = (tier: number, node: number): readonly number[] =>
-  BEFORE[tier - 1]?.[node] ?? (node < 4 ? [node - 1].filter(Boolean) : [node - 2, node - 1]);
+export const before = (tier: number, node: number): readonly number[] => BEFORE[tier - 1]?.[node] ?? [];

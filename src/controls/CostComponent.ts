@@ -9,15 +9,17 @@ import { itemMarkup, itemText } from './itemName.ts';
 
 const TITLE_STYLE = 54;
 
+/** `addAll` counts bound and unbound items together, as if not told otherwise; `named` writes each name behind its count. */
+type CostOption = { addAll?: boolean; named?: boolean };
+
 export class CostComponent {
   title = '消耗';
   private costs: readonly Pair[] = [];
   private readonly line = new Group();
   private readonly container: Group;
-  private readonly option: { addAll: boolean };
+  private readonly option: CostOption;
 
-  /** `addAll` counts bound and unbound items together. */
-  constructor(container: Group, option = { addAll: true }) {
+  constructor(container: Group, option: CostOption = {}) {
     this.container = container;
     this.option = option;
     assign(this.line, { columns: Number.POSITIVE_INFINITY, gapX: 4 });
@@ -50,7 +52,7 @@ export class CostComponent {
     return label;
   }
   private holds([id, count]: Pair): boolean {
-    return gd.bag.getCount(id, { merge: this.option.addAll, plain: true }) >= count;
+    return gd.bag.getCount(id, { merge: this.option.addAll ?? true, plain: true }) >= count;
   }
   private write(costs: readonly Pair[]): boolean {
     this.costs = costs.filter(([id]) => cm.item[id]);
@@ -59,7 +61,7 @@ export class CostComponent {
     this.addTxt(`${this.title}：${this.costs.length ? '' : '无'}`);
     for (const cost of this.costs) {
       this.line.addChild(costIcon(cost[0]));
-      this.addTxt(String(cost[1])).color = this.holds(cost) ? 'good' : 'bad';
+      this.addTxt(`${cost[1]}${this.option.named ? itemText(cost[0]) : ''}`).color = this.holds(cost) ? 'good' : 'bad';
     }
     this.line.arrange();
     return this.satisfied();

@@ -203,14 +203,9 @@ export class KuafuRewardDialog extends skinned(PopUpBase, KuafuWorldBossRewardDi
 
 // What strengthens the boss
 
-const KuafuWorldBossInfomationSkin = skin(
-  { width: 300, height: 120 },
-  {
-    bg: image('card', { width: 300, height: 120, grid: 16, touchEnabled: true }),
-    txt_title: label('首领加成', { x: 16, y: 14, size: 18, bold: true, color: 'heading' }),
-    txt_attr: label('', { x: 16, y: 48, lineHeight: 24 }),
-    btn_close: button('', { x: 256, y: 8, width: 36, height: 36, up: 'btn-close' }),
-  },
+const KuafuWorldBossInfomationSkin = popSkin(
+  { title: '首领加成', width: 320, height: 120 },
+  { txt_attr: label('', { x: 24, y: 56, lineHeight: 24 }) },
 );
 /** Opens with the group of worlds. */
 export class KuafuWorldBossInfomation extends skinned(PopUpBase, KuafuWorldBossInfomationSkin) {
@@ -229,7 +224,7 @@ export class KuafuWorldBossInfomation extends skinned(PopUpBase, KuafuWorldBossI
       .sort(([, a], [, b]) => Number(a) - Number(b));
     const [attributes = ''] = (group && bonuses.find(([, most]) => Number(most) >= group)) || [];
     this.txt_attr.markup = attributes ? CommonUtils.getAttr(attributes) : '暂无加成';
-    this.bg.height = this.height = Math.max(100, this.txt_attr.y + this.txt_attr.textHeight + 20);
+    this.topBg.height = this.height = this.txt_attr.y + this.txt_attr.textHeight + 20;
   }
 }
 

@@ -1,3 +1,4 @@
+import { suitPanel } from '../../controls/suitPanel.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { LongHuangEquipItem, PART } from './LongHuangEquipItem.ts';
 
@@ -55,12 +56,6 @@ export const LongHuangEquipSkin = skin(
     ),
     txt_cost: label('', { x: RIGHT, y: 362, width: SIDE, align: 'center' }),
     btn_sj: button('升 阶', { main: true, x: RIGHT + SIDE / 2 - 80, y: 400, width: 160, height: 44 }),
-    grp_suit: group(
-      { x: LEFT / 2 - 200, y: 12, visible: false, touchEnabled: true, width: 400, height: 436 },
-      {
-        bg_suit: image('panel', { width: 400, height: 436, grid: 48 }),
-        txt_suit: label('', { x: 24, y: 20, width: 352, size: 15, lineHeight: 23 }),
-      },
-    ),
+    grp_suit: suitPanel(LEFT / 2 - 200),
   },
 );

@@ -1,5 +1,6 @@
 // The ten parts around their dragon: what the chosen one gives, and what its next level costs.
 import type { FederatedPointerEvent } from 'pixi.js';
+import { showSuit } from '../../controls/suitPanel.ts';
 import type { Note } from '../../data/notifications.ts';
 import { sector } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
@@ -45,10 +46,7 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
     this.btn_fuling.on(TP, () => uim.show(UIType.dragonEmpowering, new UIData(undefined, this.heroType)));
     this.btn_lh.on(TP, () => uim.showOrHide(UIType.dragonAmplifying, new UIData(undefined, this.heroType)));
     this.btn_jf.on(TP, () => uim.showOrHide(UIType.dragonRelease, new UIData(undefined, this.heroType)));
-    this.img_attr.on(TP, () => {
-      this.txt_suit.markup = this.suits();
-      this.grp_suit.visible = true;
-    });
+    this.img_attr.on(TP, () => showSuit(this, '龙皇套装', this.suits()));
     this.grp_suit.on(TP, () => {
       this.grp_suit.visible = false;
     });

@@ -136,7 +136,7 @@ export class ActivityGoldEggRender extends skinned(Renderer<Egg>, EggSkin) {
     if (this.busy) return;
     this.busy = true;
     this.img_egg.visible = false;
-    const smash = this.mianGro.addChild(assign(new NameMovieClip(), { source: 'eggEff', x: -69, y: -107, measurable: false }));
+    const smash = this.mianGro.addChild(assign(new NameMovieClip(), { source: 'eggEff', x: -42, y: -82, measurable: false }));
     smash.play(1);
     // Once, whether or not its pictures came.
     this.after(600, () => {
@@ -153,7 +153,7 @@ const GoldEggSkin = activitySkin({
   img_desc: button('规 则', { x: 620, y: PAGE_TOP + 8, width: 84, height: 32 }),
   panel: image('cell', { y: 178, width: 704, height: 176, grid: 8 }),
   list_eggItem: list(ActivityGoldEggRender, { x: 10, y: 214, columns: 8, gap: 4 }),
-  txt_next: label('本次砸蛋', { x: 250, y: 376, width: 90, align: 'right' }),
+  txt_next: label('点击金蛋，消耗', { x: 220, y: 376, width: 120, align: 'right' }),
   img_icon: image('', { x: 346, y: 370, width: 30, height: 30 }),
   txt_need: label('', { x: 380, y: 376, width: 120 }),
 });

@@ -20,9 +20,8 @@ import { claimOwn } from '../activity/claimOwn.ts';
 
 const MasterSkin = activitySkin({
   bg: image('', { y: PAGE_TOP + 8, width: 704, height: 328 }),
-  img_word: image('', { x: 252, y: 132, width: 200, height: 44 }),
-  img_icon: image('', { x: 322, y: 176, width: 60, height: 44 }),
-  txt_mj: label('', { y: 224, width: 704, align: 'center', size: 20 }),
+  img_word: image('', { y: 140 }),
+  img_icon: image('', { y: 190 }),
   txt_count: label('', { y: 256, width: 704, align: 'center' }),
   bar: progressBar({ x: 202, y: 282, width: 300, height: 14 }),
   rewards: rewardList({ y: 312, gap: 12 }),
@@ -51,7 +50,10 @@ export class ActivityWeekenMaster extends skinned(ActivityPage, MasterSkin) {
     this.bg.source = `resource/jpg/activity_${activityType}.jpg`;
     this.img_word.source = `resource/jpg/activity_${activityType}_word.png`;
     this.img_icon.source = ResUrl.url(cm.title[title]?.model ?? '', 21);
-    this.txt_mj.markup = Html.str('摸金校尉', Logic.getCol(50), true);
+    for (const picture of [this.img_word, this.img_icon])
+      picture.whenLoaded(() => {
+        picture.x = (704 - picture.width) / 2;
+      });
     this.rewards.items = BoxUtil.getItemOrBox(param);
     this.rewards.x = this.effGro.x = (704 - this.rewards.width) >> 1;
     const time = ActivityTimeUtil.checkActivityLastTime(this.actMsg);

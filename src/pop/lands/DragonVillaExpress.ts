@@ -65,7 +65,7 @@ export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) 
   protected override myCreated(): void {
     super.myCreated();
     this.cost = new CostComponent(this.grp_cost);
-    this.finish = new CostComponent(this.grp_finish);
+    this.finish = new CostComponent(this.grp_finish, { named: true });
     this.cars.change.on(() => this.showCar());
     this.btn_go.on(TP, () => this.go());
     this.btn_finish.on(TP, () => this.complete());

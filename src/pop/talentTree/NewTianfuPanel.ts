@@ -1,4 +1,5 @@
 // A tier of the talent tree. Nodes are planned first, and woken together.
+import { showSuit, suitPanel } from '../../controls/suitPanel.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -47,14 +48,7 @@ const NewTianfuPanelSkin = skin(
     btn_desc: button('规 则', { x: 744, y: 412, width: 90, height: 38 }),
     btn_pageL: button('', { x: 12, y: 190, width: 40, height: 40, up: 'img_left', grid: 0 }),
     btn_pageR: button('', { x: 796, y: 190, width: 40, height: 40, up: 'img_right', grid: 0 }),
-    grp_suit: group(
-      { x: 224, y: 40, width: 400, height: 360, visible: false, touchEnabled: true },
-      {
-        bg_suit: image('panel', { width: 400, height: 360, grid: 48 }),
-        txt_title: label('', { y: 18, width: 400, align: 'center', size: 17, color: 'heading' }),
-        txt_suit: label('', { x: 40, y: 56, width: 320, lineHeight: 26 }),
-      },
-    ),
+    grp_suit: suitPanel(224),
   },
 );
 const countOf = (text: string | number) => Html.str(text, 'good');
@@ -108,7 +102,9 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
     this.btn_total.on(TP, () => this.showTotal());
     this.btn_pageL.on(TP, () => this.turn(-1));
     this.btn_pageR.on(TP, () => this.turn(1));
-    this.grp_suit.on(TP, () => this.showTotal(false));
+    this.grp_suit.on(TP, () => {
+      this.grp_suit.visible = false;
+    });
   }
   protected override refr(): void {
     this.bindSubject(gd.angler, gd.newTianfu, gd.bag);
@@ -229,14 +225,12 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
     return gd.bag.getCount(id) < count + this.planned ? '消耗材料不足' : '';
   }
 
-  private showTotal(show = true): void {
-    this.grp_suit.visible = show;
-    if (!show) return;
+  private showTotal(): void {
     this.drop();
     const woken = Object.values(gd.newTianfu.of(this.heroType)).flatMap((nodes) => Object.values(nodes));
     const sum = CommonUtils.getNewAttr(woken.map(({ cls, group }) => cm.tianfuXin[cls]?.[group]?.attribute));
-    this.txt_title.text = `${this.isHero ? '英雄' : '主角'}天赋属性加成统计:`;
-    this.txt_suit.markup = sum ? CommonUtils.getAttr(sum, { isHero: this.isHero }) : '暂无属性';
+    const text = sum ? CommonUtils.getAttr(sum, { isHero: this.isHero }) : '暂无属性';
+    showSuit(this, `${this.isHero ? '英雄' : '主角'}天赋属性加成统计:`, text);
   }
   private explain(row: TianfuXinRow, x: number, y: number): void {
     const [id, count] = this.costOf(row);

@@ -1,3 +1,4 @@
+import { suitPanel } from '../../controls/suitPanel.ts';
 import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { ThorEquipItem } from './ThorEquipItem.ts';
 
@@ -44,12 +45,6 @@ export const ThorEquipSkin = skin(
     txt_max: label('已满级', { ...heading, y: 216 }),
     grp_cost: group({ x: RIGHT + 20, y: 358 }, {}),
     btn_sj: button('激活', { main: true, x: RIGHT + SIDE / 2 - 80, y: 400, width: 160, height: 44 }),
-    grp_suit: group(
-      { x: 70, y: 12, visible: false, touchEnabled: true, width: 400, height: 436 },
-      {
-        bg_suit: image('panel', { width: 400, height: 436, grid: 48 }),
-        txt_suit: label('', { x: 24, y: 20, width: 352, size: 15, lineHeight: 23 }),
-      },
-    ),
+    grp_suit: suitPanel(70),
   },
 );

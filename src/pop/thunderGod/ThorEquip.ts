@@ -1,5 +1,6 @@
 // A group of thunder-god equipment on a ring that turns: the part in front is woken, replaced or raised.
 import { CostComponent } from '../../controls/CostComponent.ts';
+import { showSuit } from '../../controls/suitPanel.ts';
 import type { Note } from '../../data/notifications.ts';
 import { thunderParts } from '../../data/ThorEquipData.ts';
 import { TP } from '../../engine/touch.ts';
@@ -53,10 +54,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
       const group: ThunderGroup = { group: this.group, type: this.heroType };
       tipsManager.showTips(ATTRIBUTES, group, 4, ...(Capability.mobileUI ? [] : ([x - 145, y] as const)));
     });
-    this.img_suit.on(TP, () => {
-      this.txt_suit.markup = this.suits();
-      this.grp_suit.visible = true;
-    });
+    this.img_suit.on(TP, () => showSuit(this, `${groupName(this.group)}套装`, this.suits()));
     this.grp_suit.on(TP, () => {
       this.grp_suit.visible = false;
     });

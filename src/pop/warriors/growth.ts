@@ -21,8 +21,9 @@ import { cardFace, WarriorSjRender } from './CardFace.ts';
 const POINTS = 10;
 /** Seconds for which the panel of returned things stands. */
 const STAYS = 3;
-const [MIDDLE, RIGHT] = [446, 596];
-const column = { width: 120, lineHeight: 26, size: 15 } as const;
+const [MIDDLE, RIGHT] = [446, 594];
+const COLUMN = 125;
+const column = { width: COLUMN, lineHeight: 26, size: 14 } as const;
 const GrowthSkin = skin(
   { width: 848, height: 460 },
   {
@@ -33,9 +34,9 @@ const GrowthSkin = skin(
     bg: image('cell', { x: MIDDLE - 4, width: 848 - MIDDLE + 4, height: 460, grid: 8 }),
     now_war: cardFace({ x: MIDDLE + 8, y: 16 }),
     txt_now: label('当前', { x: RIGHT, y: 16, size: 16, color: 'heading' }),
-    txt_then: label('提升后', { x: RIGHT + 126, y: 16, size: 16, color: 'heading' }),
+    txt_then: label('提升后', { x: RIGHT + COLUMN, y: 16, size: 16, color: 'heading' }),
     curData: label('', { x: RIGHT, y: 44, ...column }),
-    nextData: label('', { x: RIGHT + 126, y: 44, ...column }),
+    nextData: label('', { x: RIGHT + COLUMN, y: 44, ...column }),
     points: group({ x: MIDDLE + 34, y: 246, columns: POINTS, gap: 10, visible: false }, {}),
     txt_max: label('已达最高等级', { x: MIDDLE, y: 300, width: 398, align: 'center', color: 'good' }),
     btn_sj: button('升 级', { main: true, x: MIDDLE + 126, y: 396, width: 150, height: 44 }),
