@@ -21,7 +21,7 @@ function revive(player: Player, way: number): void {
   const { world } = player.game;
   const person = world.person(player);
   // In a battle one stands up by itself.
-  if (!person.dead || person.scene.round) return;
+  if (!person.dead || person.round) return;
   const { revival } = person.scene.map;
   if (revival === Revival.entrance) player.refuse('请等待复活');
   if (revival === Revival.town && way === ON_THE_SPOT) player.refuse('此地只能回城复活');

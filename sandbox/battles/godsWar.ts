@@ -1,4 +1,4 @@
-// The war of gods and demons: every quarter of an hour, on the old battlefield, for all who stand there.
+// The war of gods and demons: every quarter of an hour, on the old battlefield, for all there who want it.
 import { Long } from '../../src/net/Long.ts';
 import { Play } from '../../src/net/modules/play.ts';
 import { Shenmo } from '../../src/net/modules/shenmo.ts';
@@ -46,6 +46,22 @@ class GodsWar extends Round {
   private get begins(): number {
     return this.since + COUNTDOWN;
   }
+  /** Each is asked as it begins, or as she arrives. */
+  override came(person: Person): void {
+    if (this.entry(person)) super.came(person);
+    else this.scene.after(0, () => this.greet(person));
+  }
+  override greet(person: Person): void {
+    if (this.entry(person)) super.greet(person);
+    else if (person.scene === this.scene && this.runs) {
+      this.tellCamps();
+      person.player.send(Shenmo, 194010, undefined);
+    }
+  }
+  take(person: Person): void {
+    if (this.runs) super.came(person);
+    else person.player.refuse('神魔大战已经结束');
+  }
   protected override shields(one: Fighter): boolean {
     return !!one.master && this.scene.game.now < this.begins;
   }
@@ -56,7 +72,7 @@ class GodsWar extends Round {
   }
   protected override second(): void {
     const { scene } = this;
-    if (scene.game.now < this.begins) return;
+    if (scene.game.now < this.begins || !this.teams.length) return;
     if (this.commander?.scene !== scene || !this.commander.colours) this.appoint();
     if (this.commander) this.tell(Shenmo, 194009, { ...this.commander.spot });
   }
@@ -97,7 +113,8 @@ class GodsWar extends Round {
   }
   private tellCamps(): void {
     const camp = (number: number) => [...(this.teams.find((team) => team.number === number)?.people ?? [])].map(({ id }) => id);
-    this.tell(Shenmo, 194005, { groupDemon: camp(DEMONS), groupGod: camp(GODS) });
+    const noGroup = [...this.scene.people].flatMap((person) => (this.entry(person) ? [] : [person.id]));
+    this.tell(Shenmo, 194005, { groupDemon: camp(DEMONS), groupGod: camp(GODS), noGroup });
   }
   tellRanks(player: Player): void {
     player.send(
@@ -128,6 +145,12 @@ battle(GODS_WAR, {
   },
 });
 
+export function join(player: Player): void {
+  const person = player.game.world.person(player);
+  const { round } = person.scene;
+  if (round instanceof GodsWar) round.take(person);
+  else player.refuse('神魔大战已经结束');
+}
 export function askRanks(player: Player): void {
   const { round } = player.game.world.person(player).scene;
   if (round instanceof GodsWar) round.tellRanks(player);

@@ -89,10 +89,11 @@ export abstract class Fighter {
     return true;
   }
   protected regain(hp: number, mp: number): boolean {
-    const { life, most, scene } = this;
+    const { life, most, scene, master } = this;
+    const round = master ? master.round : scene.round;
     const before = life.hp + life.mp;
     // In a battle between players what is lost is lost.
-    if (!scene.round || scene.round.heals) life.hp = Math.min(most.hp, life.hp + Math.round(hp));
+    if (!round || round.heals) life.hp = Math.min(most.hp, life.hp + Math.round(hp));
     life.mp = Math.min(most.mp, life.mp + Math.round(mp));
     return life.hp + life.mp > before;
   }

@@ -99,10 +99,14 @@ export class Person extends Fighter {
   get defence() {
     return this.figures.defence;
   }
+  /** The battle in which it fights. Where one is held on a map of the world, others go about their business meanwhile. */
+  get round(): Scene['round'] {
+    const { round } = this.scene;
+    return round?.field.held && !this.colours ? undefined : round;
+  }
   /** A battle has a mode of its own, as has the war of nations. */
   get imposedMode(): number | undefined {
-    const { round, map } = this.scene;
-    return round?.mode ?? (map.cls === Battlefield.nations ? Mode.camp : undefined);
+    return this.round?.mode ?? (this.scene.map.cls === Battlefield.nations ? Mode.camp : undefined);
   }
   get mode(): number {
     return this.imposedMode ?? this.life.mode;
@@ -126,14 +130,15 @@ export class Person extends Fighter {
 
   /** Neither a battle nor the war of nations: who was not asked to fight is left in peace. */
   private get isPeaceful(): boolean {
-    return !this.scene.round && this.imposedMode === undefined;
+    return !this.round && this.imposedMode === undefined;
   }
   /** Beasts always, players as the attack mode wants it, nobody where it is safe. */
   mayHurt(other: Fighter): boolean {
     if (other === this || other.dead || other.master === this || other.sheltered || this.sheltered) return false;
-    if (this.scene.round?.forbids(this, other)) return false;
+    if (this.round?.forbids(this, other)) return false;
     const { master } = other;
     if (!master) return true;
+    if (master.round !== this.round) return false;
     if (this.isPeaceful && (this.scene.game.now < master.sparedUntil || [this, master].some(({ player }) => player.role.level < GROWN)))
       return false;
     return !spares(this, master);
@@ -197,7 +202,7 @@ export class Person extends Fighter {
     tellGuilt(this);
     if (this.dead) {
       if (now < this.wakes) return;
-      if (this.scene.round) this.scene.round.raise(this);
+      if (this.round) this.round.raise(this);
       else this.scene.world.wake(this);
     } else if (now - this.rested >= REST) {
       this.rested = now;
@@ -206,13 +211,13 @@ export class Person extends Fighter {
   }
 
   fell(by: Fighter): void {
-    const { life, scene } = this;
-    if (scene.round) {
+    const { life, scene, round } = this;
+    if (round) {
       this.prey = undefined;
-      const { lies } = scene.round;
+      const { lies } = round;
       this.wakes = scene.game.now + lies;
       if (Number.isFinite(lies)) this.player.notice(`您被${escapeMarkup(by.name)}击倒，${lies / 1000}秒后复活`);
-      scene.round.struck(this, by);
+      round.struck(this, by);
       return;
     }
     const today = dayOf(this.scene.game.now);
@@ -227,7 +232,7 @@ export class Person extends Fighter {
   }
   /** Also told to one who comes back dead. */
   tellDeath(): void {
-    if (this.scene.round) return;
+    if (this.round) return;
     this.wakes = this.scene.game.now + WAIT + 1000;
     const { deaths } = this.life;
     this.player.send(MapModule, 67018, {

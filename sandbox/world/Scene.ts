@@ -252,7 +252,7 @@ export class Scene {
   }
   /** Among players in a battle everybody has a chance: a strike takes a share of life, by how the attacks compare. */
   private shareOf(from: Fighter, to: Fighter, percent: number): number | undefined {
-    if (!this.round || !from.master || !to.master) return undefined;
+    if (!from.master?.round || !to.master) return undefined;
     const share = Math.min(SHARE.most, (SHARE.whole * percent) / 100) / 100;
     return (to.most.hp * share * from.deals * middle(from.master.attack)) / middle(to.master.attack);
   }

@@ -93,9 +93,9 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
 /** A share of life in battles of players, where strikes take no more. */
 const HEALS = 0.09;
 function heal({ person, target, strength }: Cast): void {
-  const { scene, attack } = person;
+  const { attack } = person;
   const who = target?.master ? target : person;
-  who.life.hp = Math.min(who.most.hp, who.life.hp + Math.round((scene.round ? who.most.hp * HEALS : attack[1]) * strength));
+  who.life.hp = Math.min(who.most.hp, who.life.hp + Math.round((person.round ? who.most.hp * HEALS : attack[1]) * strength));
   who.tellLife();
 }
 function jump(person: Person, { x, y }: Spot): void {

@@ -1,9 +1,10 @@
 // The war of gods and demons: its state, who fights for whom, and the ranking.
 import { QUIET, untilGodsWar } from '../data/battlefields.ts';
 import { assign } from '../engine/assign.ts';
-import { emIns, gd, uim } from '../globals.ts';
+import { alertDlgManager, emIns, gd, net, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import { Shenmo } from '../net/modules/shenmo.ts';
+import { QuestionId } from '../tables/names/questions.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { colorByCamp, markByCamp } from '../world/instances/camps.ts';
 import type { Player } from '../world/Player.ts';
@@ -17,6 +18,7 @@ export const shenmoControl = control(Shenmo, {
   194001({ bossId, state, bossName, overTime }) {
     const over = Math.floor(overTime.toNumber() / 1000);
     assign(gd.arpgInst, { shenmobossId: bossId, shenmostate: state, shenmobossname: bossName, shenmosytime: over });
+    if (state === QUIET) alertDlgManager.withdraw(QuestionId.joinGodsWar);
     if (gd.map.config?.cls === WAR) {
       // Once the war has begun the picture says so, and goes by itself.
       if (state === QUIET) uim.hide(UIType.godsWarCountdown);
@@ -55,4 +57,7 @@ export const shenmoControl = control(Shenmo, {
   },
   194007: () => void uim.show(UIType.warResult),
   194009: (place) => gd.arpgInst.sendNotif('godsWarCommander', place),
+  194010() {
+    alertDlgManager.showAlertById(QuestionId.joinGodsWar, (answer) => answer === 'AGREE' && net.ShenmoModel.ins().join());
+  },
 });

@@ -7,6 +7,8 @@ export const Shenmo = module({
   name: 'ShenmoModel',
   requests: {
     askRanking: [2],
+    /** Yes to the question whether the player fights. */
+    join: [3],
   },
   replies: {
     194001: record({ bossId: long, state: varint, bossName: text, overTime: long }),
@@ -18,5 +20,7 @@ export const Shenmo = module({
     194007: nothing,
     /** Where the demons' leader stands. */
     194009: record({ x: varint, y: varint }),
+    /** The war asks whether the player fights. */
+    194010: nothing,
   },
 });

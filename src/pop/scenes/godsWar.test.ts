@@ -31,8 +31,11 @@ test('gods and demons: counted down, fought for points, and ended with a ranking
     me.wait(500);
   };
   arrive();
-  expect([gd.arpgInst.fightModel, gd.arpgInst.cfgId]).toEqual([0, undefined]);
   me.wait(3000);
+  // Without a yes she stays on no side.
+  expect([gd.arpgInst.fightModel, gd.arpgInst.cfgId, gd.arpgInst.shenmoMyGroup]).toEqual([0, undefined, 3]);
+  me.tap('出 战');
+  me.wait(1000);
   const own = player.game.world.person(player);
   const { scene } = own;
   const foes = () => [...scene.people].filter((one) => one.camp !== own.camp && !one.dead);
@@ -73,6 +76,8 @@ test('gods and demons: counted down, fought for points, and ended with a ranking
 
   // Who comes while it is the hour for it fights, too, and may leave for another battle.
   arrive();
+  me.tap('出 战');
+  me.wait(200);
   expect(gd.arpgInst.cfgId).toBe(WAR);
   net.MapModel.ins().enter(418);
   me.wait(500);
@@ -84,4 +89,29 @@ test('gods and demons: counted down, fought for points, and ended with a ranking
   net.DuplicateModel.ins().leave();
   me.wait(500);
   expect([gd.map.curMapId, gd.arpgInst.cfgId]).toEqual([TOWN, undefined]);
+});
+
+test('whoever says no hunts on in peace while others fight, and reads no ranking', () => {
+  const { me, player, gd, uim } = start(-1000);
+  player.game.world.travel(player, { mapId: BATTLEFIELD, x: 32, y: 50 });
+  me.wait(500);
+  me.tap('旁 观');
+  const other = me.meet('路人甲');
+  other.player.role.level = 80;
+  other.player.game.world.travel(other.player, { mapId: BATTLEFIELD, x: 33, y: 50 });
+  me.wait(100);
+  other.say('ShenmoModel.join');
+  const own = player.game.world.person(player);
+  const { round } = own.scene;
+  me.wait(100_000);
+  const fighters = [...own.scene.people].filter(({ colours }) => colours);
+  const beast = own.scene.monsters.find((one) => !one.dead && !one.sheltered);
+  expect([fighters.length, fighters.some((one) => one.mayHurt(own) || own.mayHurt(one)), beast && own.mayHurt(beast)]).toEqual([
+    8,
+    false,
+    true,
+  ]);
+  Object.assign(round ?? {}, { until: player.game.now });
+  me.wait(17_000);
+  expect([uim.getUI(UIType.warResult), gd.arpgInst.cfgId, other.heard(194007).length]).toEqual([undefined, undefined, 1]);
 });

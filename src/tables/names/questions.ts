@@ -39,6 +39,7 @@ export const QuestionId = {
   buyBossRewards: 166,
   /** An event that goes on without an answer. */
   joinEvent: 172,
+  joinGodsWar: 173,
   buyAtOnce: 176,
   changeCareer: 178,
   changeHeroCareer: 200,
