@@ -65,6 +65,8 @@ export class ArpgInstanceData extends MapEvents {
   /** The three seconds before a fight, in which nobody moves. Its map sets it, the main screen counts. */
   tiantiTimeOut = false;
 
+  /** In a room where one trains until its time is up. */
+  trains = false;
   /** The player stands in a safe area. */
   issafe = true;
   /** What the player is on the way to: an NPC's place, a monster to hunt, something to gather; 0 for nothing. */
@@ -272,6 +274,7 @@ export class ArpgInstanceData extends MapEvents {
 
   /** The map is left. What belongs to an instance stays: its messages may come before its map. */
   clear(): void {
+    this.trains = false;
     this.tiantiTimeOut = false;
     this.findNPCid = 0;
     this.findMonsterid = 0;

@@ -1,6 +1,7 @@
 // Ten minutes in a room to train in.
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { UIType } from '../ui/uiTypes.ts';
 
 test('the keeper of the rooms lets one in for a price; experience comes by itself until the time is up', () => {
   const me = new Client();
@@ -25,10 +26,15 @@ test('the keeper of the rooms lets one in for a price; experience comes by itsel
   const { exp } = gd.player;
   me.wait(10_500);
   expect(Number(gd.player.exp)).toBeGreaterThan(Number(exp));
+  me.open(UIType.mainScreen);
+  me.tap('退 出');
+  me.find('练功时间还没到');
+  me.tap('取 消');
   // Nobody needs to watch the rest.
   for (let seconds = 0; seconds < 700; seconds++) me.server?.clock.step(1000);
   me.wait(500);
   expect(person().spot).toMatchObject(from);
+  me.find('练功结束，共获得经验');
 });
 
 test('nobody trains on who has left the game', () => {

@@ -226,6 +226,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   }
   /** How long the training room is still open. */
   showTrainRoomTime(end: number): void {
+    gd.arpgInst.trains = true;
     ncm.showTrainRoomTime(end);
   }
   /** A monster of the client's own, to look at. */

@@ -1,6 +1,6 @@
 // The kinds of scenes that the side panel knows: which one the current map is, and how each is left.
 import { GODS_AND_DEMONS } from '../../data/battlefields.ts';
-import { alertDlgManager, cm, gd, net, uim } from '../../globals.ts';
+import { alertDlgManager, cm, emIns, gd, net, uim } from '../../globals.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
 import { TextId } from '../../tables/names/texts.ts';
@@ -137,6 +137,12 @@ function leaveInstance(): void {
 }
 const asked = (question: QuestionId, leave: () => void) => () =>
   void alertDlgManager.showAlertById(question, (answer) => answer === 'AGREE' && leave());
+/** Whoever leaves while a demon stands gives up her chance. */
+export function leaveAltar(leave: () => void): void {
+  const stands = Object.values(emIns.getAllMonster()).some((one) => one.monsterObject.config?.bossDrop && one.fighterObject.truehp > 0);
+  if (stands) asked(QuestionId.leave, leave)();
+  else leave();
+}
 /** Another dig would cost: whoever leaves now gives up what was paid for. */
 function leaveDig(): void {
   const { bookItemid, bookDugIndexs } = gd.cangbaotu;
@@ -155,12 +161,10 @@ export const EXITS: Record<number, (() => void) | undefined> = {
     ],
     leaveInstance,
   ),
-  ...each(
-    [T.kuafuluandou, T.MapType_25, T.MapType_26, T.MapType_30, T.BXGD, T.gangFightingWNFC, T.Ele, T.xiandaoRace, T.BXWD, T.apart],
-    leavePlay,
-  ),
+  ...each([T.kuafuluandou, T.MapType_25, T.MapType_26, T.MapType_30, T.BXGD, T.gangFightingWNFC, T.Ele, T.xiandaoRace, T.BXWD], leavePlay),
   ...each([T.fmpk, T.pkms], asked(QuestionId.leave, leaveInstance)),
-  [T.goldBattleField]: asked(QuestionId.leave, leavePlay),
+  [T.goldBattleField]: () => leaveAltar(leavePlay),
+  [T.apart]: () => (gd.arpgInst.trains ? asked(QuestionId.leaveTraining, leavePlay)() : leavePlay()),
   [T.KFWorldBoss]: asked(QuestionId.leaveBoss, leaveInstance),
   [T.dugBook]: leaveDig,
   [T.ysValley]: () => void Logic.deliverToFindNpc(splitNum(cm.global[GlobalId.valleyExit]?.value, '#')[0] ?? 0),

@@ -4,7 +4,7 @@ import type { Feature } from '../../features.ts';
 import { cm, emIns, gd, net, uim } from '../../globals.ts';
 import { callHelp } from '../../homeui/InstanceButtons.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
-import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
+import { leaveAltar, HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -15,9 +15,10 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { askLeave, bright, explains, leaveInstance, leavePlay, line, nowSeconds, small, WIDTH } from './parts.ts';
+import { bright, explains, leaveInstance, leavePlay, line, nowSeconds, small, WIDTH } from './parts.ts';
 
 const CALL_PAUSE = 30;
+const CALL = '求助';
 type Leader = { id: number; name: string; back: number };
 const LEADER = { width: WIDTH, height: 26 };
 const H5GoldBattleItemRenderSkin = skin(LEADER, {
@@ -39,10 +40,10 @@ const assistSkin = skin(ROOM, {
   txt_nqz: line(2, { x: 108, width: 80, align: 'right', size: 13 }),
   bossList: list(H5GoldBattleItemRender, { x: 8, y: 22, gap: 2 }),
   lab_myAss: line(78, { lineHeight: 17, size: 13 }),
-  btn_call: small('请求协助', 8, 66),
-  btn_bossInfo: small('首领', 76, 36),
-  btn_return: small('离开', 114, 36),
-  img_help: small('规则', 152, 36),
+  btn_call: small(CALL, 8, 42),
+  btn_bossInfo: small('首领', 54, 42),
+  btn_return: small('离开', 100, 42),
+  img_help: small('规则', 146, 42),
 });
 export class H5WorldGardenCtrl extends skinned(UIBase, assistSkin) {
   private readonly pause = new Countdown(
@@ -52,13 +53,13 @@ export class H5WorldGardenCtrl extends skinned(UIBase, assistSkin) {
     },
     () => {
       this.btn_call.enabled = true;
-      this.btn_call.label = '请求协助';
+      this.btn_call.label = CALL;
     },
   );
   private endTime = 0;
 
   protected override myCreated(): void {
-    this.btn_return.on(TP, () => askLeave(cm.mapPlay[gd.map.curMapId] ? leavePlay : leaveInstance));
+    this.btn_return.on(TP, () => leaveAltar(cm.mapPlay[gd.map.curMapId] ? leavePlay : leaveInstance));
     this.btn_bossInfo.on(TP, () => uim.showOrHide(UIType.altarBosses));
     explains(this.img_help, () => TextId.altar);
     this.btn_call.on(TP, () => this.checkBtnHelpClick());
@@ -96,8 +97,8 @@ export class H5WorldGardenCtrl extends skinned(UIBase, assistSkin) {
     if (helped) {
       this.pause.stop();
       this.btn_call.enabled = true;
-      this.btn_call.label = '取消协助';
-    } else if (this.endTime <= nowSeconds()) this.btn_call.label = '请求协助';
+      this.btn_call.label = '取消';
+    } else if (this.endTime <= nowSeconds()) this.btn_call.label = CALL;
   }
   private showList(): void {
     const times = gd.arpgInst.mapComMonsterTime ?? {};

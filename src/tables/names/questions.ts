@@ -40,6 +40,7 @@ export const QuestionId = {
   /** An event that goes on without an answer. */
   joinEvent: 172,
   joinGodsWar: 173,
+  leaveTraining: 174,
   buyAtOnce: 176,
   changeCareer: 178,
   changeHeroCareer: 200,
