@@ -11,6 +11,7 @@ import { marksOf } from '../bag/marks.ts';
 import { worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import { type Player, Refusal } from '../game/Player.ts';
+import { post } from '../mail/letters.ts';
 import { postRest } from '../mail/prizes.ts';
 import { everybody, famousNamed } from '../roles/everybody.ts';
 import { equipmentId } from '../tables/tiers.ts';
@@ -166,6 +167,14 @@ export function changed(game: Game, lot: Lot, gone = false): void {
   }
 }
 
+/** The money comes, and its reason is told: by letter to whoever is away. */
+function paySeller(game: Game, { sellerId, item, coin }: Lot, price: number): void {
+  pay(game, sellerId, coin, price);
+  const seller = partyOf(game, sellerId);
+  const text = `您拍卖的${rowOf(item.itemId)[ItemCol.name]}已售出，获得${price}${rowOf(coin)[ItemCol.name]}`;
+  if (seller && game.has(seller)) seller.notice(text);
+  else if (seller) post(seller, { title: '拍卖行', text: `${text}。` });
+}
 function close(game: Game, lot: Lot, subType: number): void {
   const own = house(game);
   own.lots = own.lots.filter((one) => one !== lot);
@@ -195,7 +204,7 @@ export function settle(game: Game): void {
   for (const lot of own.lots.filter((one) => timesOf(one).ends <= now)) {
     const party = partyOf(game, lot.bidder ?? lot.sellerId);
     if (party && !hand(party, lot)) postRest(party, '拍卖行', { pieces: [lot.item] });
-    if (lot.bidder) pay(game, lot.sellerId, lot.coin, lot.price);
+    if (lot.bidder) paySeller(game, lot, lot.price);
     close(game, lot, lot.bidder ? Sold.bids : Sold.unsold);
   }
   waitForNext(game);
@@ -256,6 +265,6 @@ export function buyOut(player: Player, lot: Lot): void {
   const bag = new Bag(player);
   bag.put({ ...lot.item, gridIndex: -1 });
   top(player, lot, lot.once, bag);
-  pay(player.game, lot.sellerId, lot.coin, lot.once);
+  paySeller(player.game, lot, lot.once);
   close(player.game, lot, Sold.once);
 }

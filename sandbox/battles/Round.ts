@@ -241,7 +241,7 @@ export abstract class Round {
   private found(number: number): Team {
     const { entrances } = this.field;
     const team: Team = { number, entrance: entrances[(number - 1) % entrances.length] as Spot, people: new Set(), points: 0 };
-    const guild = this.mode === Mode.guild && freeGuild(this.scene.game, this.teams);
+    const guild = this.mode === Mode.guild && freeGuild(this.scene.game, this.teams, this.first?.player);
     if (guild) team.guild = guild;
     this.teams.push(team);
     return team;

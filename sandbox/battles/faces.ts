@@ -18,6 +18,11 @@ export function facesFor(game: Game, guild?: Pick<Guild, 'id'>, foes: readonly P
   const members = guild ? known.filter((one) => guildOf(one)?.id.equals(guild.id)) : [];
   return [...new Set([...members, ...known, ...shuffled(garrison(game))])];
 }
-/** One that has no team yet. */
-export const freeGuild = (game: Game, teams: readonly { guild?: Pick<Guild, 'id'> }[]): Guild | undefined =>
-  guildsOf(game).find(({ id }) => !teams.some(({ guild }) => guild?.id.equals(id)));
+/** One that has no team yet: rather an enemy of who fights there, an ally only when there is nobody else. */
+export function freeGuild(game: Game, teams: readonly { guild?: Pick<Guild, 'id'> }[], who?: Player): Guild | undefined {
+  const own = who && guildOf(who);
+  const isIn = (pacts: Guild['wars'] | undefined, { id }: Guild) => !!pacts?.some((one) => one.time > game.now && one.id.equals(id));
+  const rank = (one: Guild) => (one === own || isIn(own?.wars, one) ? 0 : isIn(own?.allies, one) ? 2 : 1);
+  const free = guildsOf(game).filter(({ id }) => !teams.some(({ guild }) => guild?.id.equals(id)));
+  return free.sort((a, b) => rank(a) - rank(b))[0];
+}

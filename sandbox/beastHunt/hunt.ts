@@ -7,7 +7,6 @@ import type { WeeklyTaskRow } from '../../src/tables/tasks.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
 import { whenPickedUp } from '../bosses/ends.ts';
 import { audiences } from '../chat/audiences.ts';
-import { needsPause, spoke } from '../chat/talks.ts';
 import { part } from '../game/answers.ts';
 import { weekOf } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
@@ -33,6 +32,10 @@ const STAY = 15_000;
 const ANSWER = 10_000;
 const [NOT_GOING, GOING] = [2, 1];
 const CHANNELS: Record<number, number> = { 0: 2, 1: 1 };
+/** Between two invitations on the same channel. */
+const PAUSE = 10_000;
+/** When the next one may go out, by channel. */
+const invitations = new WeakMap<Player, Record<number, number>>();
 
 // The chain
 
@@ -147,7 +150,9 @@ export function remove(player: Player, _duplicateId: number, id: Long, member: L
 export function invite(player: Player, channel: number, _duplicateId: number, id: Long): void {
   const team = ownTeam(player, id);
   const type = CHANNELS[channel] ?? player.refuse('不能在这个频道邀请');
-  needsPause(player);
+  const { now } = player.game;
+  const rests = invitations.get(player) ?? {};
+  if ((rests[type] ?? 0) > now) player.refuse('刚刚发出过邀请，请稍后再试');
   const { id: uid, name } = player.role;
   const link = (to: string, text: string) => `<a href="event:${to}"><font color="#7be07f"><u>${text}</u></font></a>`;
   const told = `【${rowOf(team.duplicateId)?.name}】围剿队伍招募队友，还差${MOST - team.members.length}人！`;
@@ -155,7 +160,7 @@ export function invite(player: Player, channel: number, _duplicateId: number, id
   const content = `${link(`player:${uid}:${name}`, escapeMarkup(name))}：${told}${link(`hunt:${team.duplicateId}:${id}`, '加入队伍')}`;
   const line = { type, content };
   for (const one of audiences.get(type)?.(player) ?? []) one.send(Chat, 6004, line);
-  spoke(player, type);
+  invitations.set(player, { ...rests, [type]: now + PAUSE });
 }
 
 // The fight

@@ -1,6 +1,7 @@
 // Whom a role knows: friends, recent contacts, enemies, the blacklist, and who wants to be friends.
 import { Long } from '../../src/net/Long.ts';
 import { Friend } from '../../src/net/modules/friend.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import { talks } from '../chat/talks.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -63,6 +64,8 @@ export function befriend(one: Player, other: Player): void {
     [other, one],
   ] as const) {
     strike(mine, Circle.requests, theirs.role.id);
-    if (!isFamous(mine.role.id)) note(mine, Circle.friends, theirs.role.id);
+    if (isFamous(mine.role.id)) continue;
+    note(mine, Circle.friends, theirs.role.id);
+    mine.notice(`${escapeMarkup(theirs.role.name)}已成为您的好友`);
   }
 }

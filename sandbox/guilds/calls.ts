@@ -10,6 +10,7 @@ import type { Player } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
 import { prize } from '../mail/prizes.ts';
 import { needsRoad } from '../npcs/places.ts';
+import { DOMAINS } from '../tables/mapPlay/domains.ts';
 import { sampleTables } from '../tables.ts';
 import { letBeside } from '../world/entering.ts';
 import { helps, watchers } from '../world/Monster.ts';
@@ -37,7 +38,7 @@ function kindOf(player: Player): number {
   const { duplicateId = 0 } = visitOf(player) ?? {};
   if (duplicateId) return rescues.has(duplicateId) ? Kind.rescue : player.refuse('此处无法求援');
   const play = mapPlay[place(player).mapId];
-  if (!play) return Kind.field;
+  if (!play || play.mapType === DOMAINS) return Kind.field;
   return play.mapType === ALTAR ? Kind.altar : Kind.hall;
 }
 

@@ -1,4 +1,6 @@
 // Another career: skills and career pieces become those of the new one, level for level and tier for tier.
+import { Long } from '../../src/net/Long.ts';
+import { MapModule } from '../../src/net/modules/map.ts';
 import { otherCareers } from '../../src/utils/careers.ts';
 import { Bag, bagState } from '../bag/Bag.ts';
 import { type Body, tellLook, wornBy } from '../bag/worn.ts';
@@ -9,6 +11,9 @@ import { HeroCompanion } from '../world/Companion.ts';
 import { heroOf } from './hero.ts';
 import { followSkills } from './settings.ts';
 import { relearn } from './skills.ts';
+
+/** Among the changes of somebody on the map. */
+const CAREER = 6;
 
 export function checkCareer(player: Player, body: Body, career: number): void {
   const who = body === 1 ? player.role : heroOf(player);
@@ -27,6 +32,8 @@ function showAnew(player: Player, body: Body): void {
   if (body === 1) {
     person?.changed(false);
     person?.appear();
+    const value = Long.from(player.role.career);
+    player.send(MapModule, 67006, { lid: player.role.id, updateList: [{ updateType: CAREER, value }] });
     tellLook(player, body);
     return;
   }

@@ -91,8 +91,7 @@ export class Scene {
   }
   leave(person: Person): void {
     for (const one of [...person.companions]) one.end();
-    // Some go along on the journey.
-    for (const { bid, stays } of [...person.buffs.values()]) if (!stays) person.drop(bid);
+    for (const { bid, travels } of [...person.buffs.values()]) if (!travels) person.drop(bid);
     this.people.delete(person);
     this.tell(MapModule, 67003, person.id);
     if (this.people.size > this.strollers.length) return;

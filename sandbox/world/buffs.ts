@@ -16,6 +16,8 @@ export type Spell = BuffRow & {
   param?: number;
   /** Death does not end it. */
   stays?: boolean;
+  /** Nor does a journey. */
+  travels?: boolean;
 };
 const spell = (id: number, name: string, buffeffect: number, lasts: number, more: Partial<Spell>): Spell => ({
   id,
@@ -32,7 +34,7 @@ const DAY = 86_400_000;
 const LUCK = 1045;
 export const Buffs = {
   /** The form of a soul pet or a guardian. */
-  form: spell(40, '化形', 1019, DAY, { stays: true }),
+  form: spell(40, '化形', 1019, DAY, { stays: true, travels: true }),
   shield: spell(1, '魔法盾', 1001, 30_000, {
     effect: 10016,
     swallows: { share: 40, most: 25 },

@@ -66,6 +66,7 @@ const actions = {
 export type PlayerAction = keyof typeof actions;
 /** With anybody. */
 export const playerActions: readonly PlayerAction[] = ['查看信息', '私聊', '交易', '添加好友', '邀请组队'];
+const WHOLE: readonly PlayerAction[] = [...playerActions, '拉黑'];
 const isMate = (uid: Long) => gd.group.isTeamMenber(uid.toString());
 const officeOf = (uid: Long) => gd.union.unionMemberList.find(({ id }) => id.equals(uid))?.position;
 /** What that player is already. */
@@ -74,14 +75,15 @@ const SETTLED: Partial<Record<PlayerAction, (uid: Long) => boolean>> = {
   邀请组队: isMate,
   组队: isMate,
   申请入队: isMate,
-  邀请入会: (uid) => !!officeOf(uid),
+  邀请入会: (uid) => !gd.union.haveUnion || !!officeOf(uid),
+  拉黑: (uid) => gd.friend.isInHeiMingDan(uid),
   任命副会长: (uid) => officeOf(uid) === 3,
   任命长老: (uid) => officeOf(uid) === 2,
   降为成员: (uid) => officeOf(uid) === 1,
 };
 export const makesSense = (action: PlayerAction, uid: Long): boolean => !SETTLED[action]?.(uid);
 export const act = (action: PlayerAction, uid: Long, name: string): void => actions[action](uid, name);
-export const offerActions = (uid: Long, name: string, offered = playerActions): void =>
+export const offerActions = (uid: Long, name: string, offered = WHOLE): void =>
   void uim.show(
     UIType.playerMenu,
     new UIData(

@@ -54,6 +54,26 @@ test('a call of another member shows itself, and whoever goes is rewarded when t
   other.leave();
 });
 
+test('in the domain of a sacred beast stands the button that calls the guild, and whoever answers it comes in', () => {
+  const { me, player, other, uim, gd } = start();
+  const { world } = player.game;
+  other.say('DeliverModel.travel', 61);
+  other.say('UnionModel.callForHelp', 10, 31, 0, null);
+  me.wait(100);
+  me.tap((uim.getUI(UIType.callForHelp) as AssistTip).btn_go);
+  me.wait(50);
+  me.tap('前 往');
+  me.wait(500);
+  expect(world.person(player).scene).toBe(world.person(other.player).scene);
+  me.open(UIType.mainScreen);
+  me.wait(100);
+  me.find('求援');
+  const [call] = gd.union.assistList;
+  me.game.net.UnionModel.ins().help(call?.recordId);
+  me.read('开始协助路人甲');
+  other.leave();
+});
+
 test('help walks to the very beast that it was called against, past others of its kind, and fights it', () => {
   const { me, player, other, ask, uim, gd } = start();
   const { world } = player.game;

@@ -120,6 +120,7 @@ test('a listed item leaves the bag, another player buys it, and the money comes'
   buy();
   me.wait(100);
   expect([gd.bag.money, own.list_own.items.length]).toEqual([money + 40, 0]);
+  me.read('已售出，获得40');
 });
 
 test('all servers share an auction: each bid adds one of three steps', () => {

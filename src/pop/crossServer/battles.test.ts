@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { RandomSkillBtn1 } from '../../homeui/keys/RandomSkillBtn1.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import type { KuafuCaptureStrongholdPop, KuafuWzzbPop } from './battles.ts';
+import type { KuafuCaptureStrongholdPop, KuafuQXZLPop, KuafuWzzbPop } from './battles.ts';
 import type { DaKuafuPop } from './DaKuafuPop.ts';
 import type { KuafuPanel } from './KuafuPanel.ts';
 
@@ -46,6 +46,15 @@ test('a contest is waited for, can be called off, is won and counts', () => {
   me.wait(1500);
   expect([gd.arpgInst.cfgId, gd.honourbattle.wzzbCountInfo?.leftCount]).toEqual([undefined, 2]);
   me.find('胜场：1/1');
+});
+
+test('against whom the guild fights agrees with its list of friends and foes', () => {
+  const { me, player, page, gd } = start<KuafuQXZLPop>(3);
+  me.tap(page.btn_pp);
+  me.wait(4000);
+  const { scene, guild } = player.game.world.person(player);
+  const foes = [...scene.people].map((one) => String(one.guild?.id)).filter((id) => id !== String(guild?.id));
+  expect([foes.length > 0, foes.every((id) => gd.union.unionWarList[id])]).toEqual([true, true]);
 });
 
 test('a stronghold is taken by standing on it once its guard has fallen; inside an instance nobody is matched', () => {

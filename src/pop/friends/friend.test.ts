@@ -32,6 +32,7 @@ test('two players become friends and stop being so', () => {
   // Who is online comes first.
   expect((friends.items.source[0] as { name: string }).name).toBe('路人甲');
   me.game.uim.hide(UIType.friendRequests);
+  expect(other.heard(7001).at(-1)).toBe(`${player.role.name}已成为您的好友`);
   tap(friends.row(0) as never);
   for (const name of ['查看信息', '删除好友', '邀请组队', '申请入队', '邀请入会', '拉黑']) expect(me.texts).toContain(name);
   tap('拉黑');

@@ -115,7 +115,7 @@ export class UnionPopInfo extends skinned(UIBase, UnionPopInfoSkin) {
     this.txt_gg.text = unionInfo.announce || NOTHING;
     this.grp_settings.visible = isOfficer;
     const { autoEnter, enterLevel } = unionInfo;
-    this.btn_check.selected = autoEnter === 1;
+    this.btn_check.selected = this.txt_hint.visible = autoEnter === 1;
     this.btn_check0.selected = enterLevel > 1;
     if (!this.txt_nbvalue.focused) this.txt_nbvalue.text = String(enterLevel);
   }

@@ -101,7 +101,9 @@ export class UnionPopRedInfo extends skinned(UIBase, UnionPopRedInfoSkin) {
     alertDlgManager.showAlertById(
       QuestionId.giveRedPacket,
       (answer) => {
-        if (answer === 'AGREE') net.UnionModel.ins().sendPacket(Math.trunc(amount), wish, Math.trunc(count));
+        if (answer !== 'AGREE') return;
+        net.UnionModel.ins().sendPacket(Math.trunc(amount), wish, Math.trunc(count));
+        for (const input of [this.txt_rmb, this.txt_num, this.txt_ly]) input.text = '';
       },
       [Math.trunc(amount * 100) / 100],
     );

@@ -194,6 +194,7 @@ test('a red packet is refused for its amount, its price and its number, then ope
   red.txt_rmb.type('2000');
   tap('确 定');
   expect([gd.bag.getCount(2), gd.union.unionRedPackList.length]).toEqual([had - 1000, 2]);
+  expect([red.txt_rmb.text, red.txt_num.text]).toEqual(['', '']);
   tap('抢红包');
   expect([gd.bag.getCount(2), gd.union.todayMoney]).toEqual([had, 1000]);
   expect(player.role.name).toBe(gd.union.unionRedPackList[0]?.senderName);

@@ -61,6 +61,8 @@ test('a career is changed at once, the next change has to wait', () => {
     '法师',
     expect.stringMatching(/^2次 \((10:00|09:59)\)$/),
   ]);
+  // Also the line over the own head.
+  expect(me.game.emIns.firstPlayer?.fighterObject.career).toBe(2);
   me.tap(window.btn_career1);
   me.find('还在冷却中！');
   me.wait(600_000);
