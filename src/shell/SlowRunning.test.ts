@@ -4,8 +4,11 @@ import type { AnswerHandler } from '../alert/AlertDialog.ts';
 import type { AlertDlgManager } from '../alert/AlertDlgManager.ts';
 import { bind } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
+import type { GameStateManager } from './GameStateManager.ts';
 import type { PlatformManager } from './PlatformManager.ts';
 import { SlowRunning } from './SlowRunning.ts';
+import { GameState } from './states/state.ts';
+import type { ZorlGame } from './ZorlGame.ts';
 
 test.each([
   ['when the player agrees', false, 0],
@@ -36,4 +39,23 @@ test.each([
   ask.mock.calls[0]?.[1]?.('AGREE');
   expect(recommendClient).toHaveBeenCalledOnce();
   expect(data.sent).toHaveLength(6);
+});
+
+test('the first minute of play is not counted', () => {
+  const data = new Data();
+  gameVars.debug = false;
+  const ask = vi.fn(() => null);
+  bind({
+    alertDlgManager: { showAlertById: ask } as Partial<AlertDlgManager> as AlertDlgManager,
+    zorlGame: { isActivate: true } as Partial<ZorlGame> as ZorlGame,
+    gameStateManager: { curState: { gameState: () => GameState.map } } as Partial<GameStateManager> as GameStateManager,
+  });
+  new SlowRunning().watch();
+  const play = (seconds: number) => {
+    for (let n = 0; n < seconds * 10; n++) data.clock.step(100);
+  };
+  play(59);
+  expect(ask).not.toHaveBeenCalled();
+  play(25);
+  expect(ask).toHaveBeenCalledOnce();
 });

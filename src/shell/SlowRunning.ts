@@ -11,6 +11,8 @@ const REPORTS = 5;
 /** So many milliseconds with fewer frames a second than that are one report: a single stall is none. */
 const SPAN = 3000;
 const SLOW = 20;
+/** So long everything is loaded for the first time: that says nothing. */
+const SETTLES = 60_000;
 
 export class SlowRunning {
   private tishi = 0;
@@ -18,6 +20,7 @@ export class SlowRunning {
   private shown = false;
   private frames = 0;
   private time = 0;
+  private settled = 0;
 
   /** Counts the frames of a played map. A page for testers is slow for reasons of its own. */
   watch(): void {
@@ -25,6 +28,10 @@ export class SlowRunning {
   }
   private count(ms: number): void {
     const playing = zorlGame.isActivate && gameStateManager.curState?.gameState() === GameState.map;
+    if (playing && this.settled < SETTLES) {
+      this.settled += ms;
+      return;
+    }
     this.frames = playing ? this.frames + 1 : 0;
     this.time = playing ? this.time + ms : 0;
     if (this.time < SPAN) return;

@@ -26,6 +26,8 @@ const CLICK = 100;
 /** The size of the ring around a skill that waits for its place. */
 const SELECTED = 92;
 const EMPTY = 0.4;
+/** Left free beside the time. */
+const AIR = 4;
 /** Names may be a little wider than their key. */
 const WIDER = 8;
 
@@ -154,7 +156,7 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
     const common = constants.CarrerCommonCd[gd.player.career - 1] ?? 0;
     if ((gd.skill.skillCDs[this.mid] ?? 0) - clock.now <= common) this.startCD(clock.now + common);
   }
-  /** Seconds with one decimal; the letter d stands for the point. */
+  /** Seconds, the last ten with one decimal; the letter d stands for the point. It stays within the key. */
   private setCdTxt(): void {
     clock.clear(this.ticks);
     const tick = () => {
@@ -163,8 +165,12 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
         return;
       }
       const { txt_cd, size } = this;
-      txt_cd.text = ((this.endcdTime - clock.now) / 1000).toFixed(1).replace('.', 'd');
-      txt_cd.position.set((size - txt_cd.textWidth) >> 1, (size - 20) >> 1);
+      const left = (this.endcdTime - clock.now) / 1000;
+      txt_cd.text = left < 10 ? left.toFixed(1).replace('.', 'd') : String(Math.ceil(left));
+      const { textWidth } = txt_cd;
+      const scale = Math.min(1, (size - 2 * AIR) / Math.max(1, textWidth));
+      txt_cd.scale.set(scale);
+      txt_cd.position.set((size - textWidth * scale) >> 1, (size - 20) >> 1);
       // A small key has no room for it beside the count.
       txt_cd.visible = this.named || !this.itemId;
     };
