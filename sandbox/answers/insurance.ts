@@ -1,13 +1,15 @@
-// Insurance of pieces that a role or its hero wears, or that lie in the bag.
+// Insurance of pieces that a role or its hero wears, or that lie in the bag: where the fallen lose what they wear, it keeps a piece on, once.
 import type { Long } from '../../src/net/Long.ts';
 import { Insureequip } from '../../src/net/modules/insureequip.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
-import { type Body, wornBy } from '../bag/worn.ts';
+import { type Body, tellSlot, wornBy } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { insured } from '../roles/insured.ts';
+import { insured, isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
+import { LIES, layDown } from '../world/drops.ts';
+import { fallen } from '../world/Person.ts';
 
 const { cover } = sampleTables();
 const COMMON = 1;
@@ -18,13 +20,39 @@ function pieceOf(player: Player, bag: Bag, lid: Long): number {
 }
 const priceOf = (itemId: number) => Object.values(cover).flatMap((group) => group?.[itemId] ?? [])[0];
 
+const canInsure = (itemId: number) => !!priceOf(itemId) && !!rowOf(itemId)[ItemCol.insurable];
+function end(player: Player, roleType: number, iId: Long): void {
+  const own = insured(player);
+  own.lids = own.lids.filter((one) => one !== iId.toString());
+  player.send(Insureequip, 116004, { roleType, iId });
+}
+
+fallen.push((person) => {
+  const { player, scene } = person;
+  if (Math.random() * 100 >= (scene.map.drops ?? 0)) return;
+  const worn = wornBy(player);
+  const pieces = Object.entries(worn).filter(([, { itemId }]) => canInsure(itemId));
+  const [slot, piece] = pieces[Math.floor(Math.random() * pieces.length)] ?? [];
+  if (!piece) return;
+  const name = rowOf(piece.itemId)[ItemCol.name];
+  if (isInsured(player, piece.lid)) {
+    end(player, 1, piece.lid);
+    player.notice(`${name}已投保，没有掉落。本次投保已用去，可再次投保`);
+    return;
+  }
+  delete worn[Number(slot)];
+  tellSlot(player, 1, Number(slot));
+  layDown(person, piece, LIES);
+  player.notice(`${name}掉落在${scene.map.name}，${LIES / 60_000}分钟内只有您可以拾回`);
+});
+
 export const insuranceAnswers = answers(Insureequip, {
   insure(player, role, lid) {
     const bag = new Bag(player);
     const itemId = pieceOf(player, bag, lid);
     const price = priceOf(itemId);
     const own = insured(player);
-    if (!price || !rowOf(itemId)[ItemCol.insurable]) return player.refuse('该装备无法投保');
+    if (!price || !canInsure(itemId)) return player.refuse('该装备无法投保');
     if (own.lids.includes(lid.toString())) player.refuse('该装备已投保');
     bag.spend(price.cost);
     bag.tell();
@@ -32,14 +60,12 @@ export const insuranceAnswers = answers(Insureequip, {
     player.send(Insureequip, 116002, { roleType: role, isInsure: true, equipBean: [{ count: 1, iId: lid, insureType: COMMON }] });
   },
   release(player, role, lid) {
-    const own = insured(player);
-    if (!own.lids.includes(lid.toString())) player.refuse('该装备未投保');
+    if (!isInsured(player, lid)) player.refuse('该装备未投保');
     const bag = new Bag(player);
     const [id = 0, count = 0] = (priceOf(pieceOf(player, bag, lid))?.costReturn ?? '').split('#').map(Number);
     if (count) bag.give(id, count);
     bag.tell();
-    own.lids = own.lids.filter((one) => one !== lid.toString());
-    player.send(Insureequip, 116004, { roleType: role, iId: lid });
+    end(player, role, lid);
   },
 });
 export const insuranceEntering = entering('features', (player) => {

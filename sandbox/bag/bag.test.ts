@@ -175,10 +175,14 @@ test('what was thrown away lies there as it was, is left alone by pets, and come
   ask(() => map.drop(fused.lid, 1));
   ask(() => map.drop(iron.lid, 2));
   client.wait(5000);
-  const { scene } = server.game.world.person(server);
+  const { scene, spot: own } = server.game.world.person(server);
   const lying = [...scene.drops.values()].filter(({ piece }) => piece);
   expect([lying.length, gd.bag.getCount(3041), lying.every(({ lid }) => emIns.getEntity(lid.toString()))]).toEqual([2, had - 2, true]);
-  for (const { lid } of lying) ask(() => map.pickUp(lid));
+  for (const { lid, spot } of lying) {
+    // She may have gone on in the meantime.
+    Object.assign(own, spot);
+    ask(() => map.pickUp(lid));
+  }
   const back = gd.bag.bagDic[fused.lid.toString()];
   expect([told, { ...back, gridIndex: 0 }, gd.bag.getCount(3041)]).toEqual([[], before, had]);
 });

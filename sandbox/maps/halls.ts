@@ -105,6 +105,7 @@ export const wilds = lands.map((wild): SampleMap => {
   const lords = lordsOf(wild);
   return {
     ...hall(wild.id, wild.name, wild.land),
+    drops: wild.drops,
     haunts: [
       ...lords.map((monsterId, i) => ({ monsterId, x: 15 + 8 * i - 4 * (lords.length - 1), y: 13, count: 1, radius: 1 })),
       ...[11, 19].map((x) => ({ monsterId: followerOf(wild), x, y: 18, count: 3, radius: 2 })),

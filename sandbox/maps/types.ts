@@ -52,6 +52,8 @@ export type SampleMap = {
   battle?: true;
   /** One of `Revival`; without it the fallen pay to stand up on the spot. */
   revival?: number;
+  /** So often, in per cent, the fallen lose a worn piece. */
+  drops?: number | undefined;
   land: Land;
   /** The number of its sheets, when it is another one than its own: maps of the same land share them. */
   set?: number;

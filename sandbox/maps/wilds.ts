@@ -5,7 +5,15 @@ import type { Land } from './types.ts';
 
 /** `prizes` he surely leaves, and with luck a piece of a family of equipment. */
 type Lord = { name: string; model: number; prizes: readonly number[]; family: string; look?: Partial<MonsterRow> };
-type Wild = { id: number; name: string; land: Land; lords: readonly Lord[]; follower: readonly [name: string, model: number] };
+type Wild = {
+  id: number;
+  name: string;
+  land: Land;
+  lords: readonly Lord[];
+  follower: readonly [name: string, model: number];
+  /** So often, in per cent, the fallen lose a worn piece. */
+  drops?: number;
+};
 const land = (id: number, name: string, land: Land, follower: Wild['follower'], ...lords: Lord[]): Wild => ({
   id,
   name,
@@ -18,7 +26,7 @@ const lord = (name: string, model: number, prizes: readonly number[], family: st
 });
 
 export const wilds: readonly Wild[] = [
-  land(71, '无间炼狱', looks.hell, ['狱卒', 4107], lord('狱主·无间', 4012, [93402, 93404, 91603], '炼魂')),
+  { ...land(71, '无间炼狱', looks.hell, ['狱卒', 4107], lord('狱主·无间', 4012, [93402, 93404, 91603], '炼魂')), drops: 30 },
   land(72, '冰霜大陆', looks.frost, ['冻甲兵', 4208], lord('霜主·万载', 4209, [2900202, 93410, 93408], '战装')),
   land(73, '迷失圣地', looks.relics, ['贪光兔', 4102], lord('拾光·金爪', 4205, [93411, 93903, 93401], '灵宝', { scale: 170 })),
   land(74, '两军旧营', looks.camp, ['营蝠', 4003], lord('守圣·夜翼', 4103, [93414, 91606, 2101010], '圣灵', { scale: 220 })),

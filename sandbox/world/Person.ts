@@ -45,6 +45,9 @@ export type Colours = { guild?: Pick<Guild, 'id' | 'name'> & Partial<Guild>; cam
 /** Those who hear whom another player has struck down. */
 export const slain: ((victim: Player, by: Player) => void)[] = [];
 
+/** Those who hear that somebody has fallen outside of battles. */
+export const fallen: ((person: Person) => void)[] = [];
+
 export class Person extends Fighter {
   readonly player: Player;
   readonly master = this;
@@ -226,6 +229,7 @@ export class Person extends Fighter {
     this.prey = undefined;
     this.killer = by.name;
     this.tellDeath();
+    for (const heard of fallen) heard(this);
     if (!by.master) return;
     offend(by.master, this, true);
     for (const heard of slain) heard(this.player, by.master.player);

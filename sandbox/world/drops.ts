@@ -18,7 +18,7 @@ export type Drop = { lid: Long; itemId: number; count: number; spot: Spot; from:
 /** It lay in a bag or was worn, and stays what it was; `alone`: so long it is the owner's. */
 type Own = { piece: Item; alone: number };
 const PROTECTED = 30_000;
-const LIES = 120_000;
+export const LIES = 120_000;
 /** Per cent that leaders leave twice to the lucky. */
 const MORE = 20;
 

@@ -17,7 +17,7 @@ export type MapRow = {
   canBuyRelive: number;
   /** "a#b#c" */
   hereReliveCost: string;
-  /** "0#0" */
+  /** What the fallen lose of what they wear: the chance in per cent and how many pieces, or `NO_DROPS`. */
   deathDrop: string;
   /** 0: entities block their cells. */
   cancross: number;
@@ -26,6 +26,8 @@ export type MapRow = {
   /** 1: an ordinary map. */
   symbol?: number;
 };
+
+export const NO_DROPS = '0#0';
 
 /** Where the fallen stand up again: in town, on the spot for a price, by themselves, where they came in after a while, on the spot at a rising price. */
 export const Revival = { town: 0, spot: 1, battle: 2, entrance: 4, rising: 5 } as const;

@@ -1,10 +1,10 @@
 // The sandbox's maps.
-import { Revival } from '../../../src/tables/maps.ts';
+import { NO_DROPS, Revival } from '../../../src/tables/maps.ts';
 import { maps } from '../../maps/maps.ts';
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'map'> = Object.fromEntries(
-  Object.values(maps).map(({ id, name, cls, apart, battle, revival, land: { width, height } }) => [
+  Object.values(maps).map(({ id, name, cls, apart, battle, revival, drops, land: { width, height } }) => [
     id,
     {
       id,
@@ -18,7 +18,7 @@ export const rows: Rows<'map'> = Object.fromEntries(
       serverType: 1,
       canBuyRelive: battle ? Revival.battle : (revival ?? Revival.spot),
       hereReliveCost: revival === Revival.rising ? '10#10#100' : '10#5#30',
-      deathDrop: '0#0',
+      deathDrop: drops ? `${drops}#1` : NO_DROPS,
       cancross: 1,
       safe: 0,
       convene: 1,

@@ -36,6 +36,9 @@ test('behind each page lies a land of its own, whose leaders suit whoever comes;
   const lands = [0, 1, 2, 5, 6, 7, 8, 10, 11, 12, 13, 14, 15].map((tab) => {
     page(tab);
     me.tap('立即前往');
+    me.wait(400);
+    // One of them warns first.
+    if (me.texts.includes('确 定')) me.tap('确 定');
     me.wait(200);
     const { scene, attack } = world.person(player);
     const leaders = scene.monsters.filter(({ beast }) => beast.leads);

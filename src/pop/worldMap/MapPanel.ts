@@ -7,7 +7,7 @@ import type { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
-import type { MapRow } from '../../tables/maps.ts';
+import { type MapRow, NO_DROPS } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -116,7 +116,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     if (!mapCfg) return;
     this.mapImg.source = ResUrl.url(mapCfg.img, MAP_PICTURE);
     this.txt_mapName.text = mapCfg.name;
-    const safe = mapCfg.deathDrop === '0#0';
+    const safe = mapCfg.deathDrop === NO_DROPS;
     this.txt_0.style = safe ? 50 : 49;
     this.txt_0.text = safe ? '此地死亡不会掉落装备' : '此地死亡可能掉落装备';
     this.showMarks();

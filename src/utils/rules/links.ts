@@ -1,6 +1,8 @@
 // Links of the configuration: to a window, or to someone in the world.
 import { cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
+import { NO_DROPS } from '../../tables/maps.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { splitNum } from '../packed.ts';
@@ -48,10 +50,18 @@ export function deliverToFindNpc(id: number, check = false): boolean {
     if (!check) ncm.err(getDiscontentCondition(row.condition));
     return false;
   }
-  if (row.toMapId !== gd.map.curMapId) net.DeliverModel.ins().travel(id);
-  else if (!gd.map.gotoStagePoint(row.toX, row.toY)) return false;
-  if (row.npcId) gd.task.setOutFor(id, { npc: row.npcId });
-  return true;
+  const isHere = row.toMapId === gd.map.curMapId;
+  if (isHere && !gd.map.gotoStagePoint(row.toX, row.toY)) return false;
+  const begin = () => {
+    if (!isHere) net.DeliverModel.ins().travel(id);
+    if (row.npcId) gd.task.setOutFor(id, { npc: row.npcId });
+    return true;
+  };
+  const { name = '', deathDrop = NO_DROPS } = cm.map[row.toMapId] ?? {};
+  if (isHere || deathDrop === NO_DROPS) return begin();
+  // Until she has answered, nothing begins.
+  askOnce(`在${name}倒下，可能掉落一件穿戴中的装备，已投保的不会掉落。仍要前往？`, () => setOut(begin()));
+  return false;
 }
 
 /** The player has chosen a way herself: when it `begins`, neither the next beast nor the next task draws her off it. */
