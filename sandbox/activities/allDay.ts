@@ -8,7 +8,7 @@ import { boxOf } from '../towers/diceFloors.ts';
 import { PRIZES } from '../towers/floors.ts';
 
 /** The teleports to those in the town who let people in somewhere. */
-export const Gate = { battles: 51, events: 52, island: 54, magicTower: 56, lairs: 57, training: 58, towers: 506028 } as const;
+export const Gate = { battles: 51, events: 52, island: 54, magicTower: 56, lairs: 57, training: 58, shop: 59, towers: 506028 } as const;
 /** Its guide reads there where he leads to. */
 export const ISLAND_RACE = 211;
 /** The boxes of what the winners get; those of all servers share one. */

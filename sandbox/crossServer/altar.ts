@@ -6,6 +6,7 @@ import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
+import { rescues } from '../guilds/calls.ts';
 import { altars, garden, gorge } from '../maps/halls.ts';
 import { demand } from '../roles/conditions.ts';
 import { hunts } from '../roles/tasks.ts';
@@ -48,6 +49,7 @@ door(
   [...altars, gorge].map(({ id }) => id),
   (player, mapId) => open(player, mapId, mapPlay[mapId]?.condition),
 );
+rescues.set(GARDEN, (player) => demand(player, duplicate[GARDEN]?.condition));
 door(GARDEN, (player) => open(player, garden.id, duplicate[GARDEN]?.condition, GARDEN));
 
 const demons = altars.flatMap(({ haunts }) => haunts.map(({ monsterId }) => monsterId));

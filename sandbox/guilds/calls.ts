@@ -69,8 +69,15 @@ export function callForHelp(player: Player, _kind: number, mapId: number, monste
   const { game } = player;
   if (!guildOf(player)) player.refuse('您还没有行会');
   if (place(player).mapId !== mapId) player.refuse('请在当前地图求援');
+  const kind = kindOf(player);
+  const answered = callsOf(game).find(({ helpers }) => helpers.includes(player));
+  // There the button that calls also takes one's help back.
+  if (answered && (kind === Kind.altar || kind === Kind.rescue)) {
+    leave(player, answered);
+    return;
+  }
   if (callsOf(game).some(({ seeker }) => seeker.player === player)) player.refuse('已经发出求援，请稍候');
-  call(game.world.person(player), kindOf(player), monsterId, monster);
+  call(game.world.person(player), kind, monsterId, monster);
   player.notice('已向行会成员求援');
 }
 export function call(seeker: Person, kind: number, monsterId: number, monster: Long): void {
@@ -126,6 +133,14 @@ function join(player: Player, call: Call): void {
   for (const mark of marksOf(call)) call.scene.tell(MapModule, 67014, mark);
   helps.set(player.game.world.person(player), call.seeker);
   tellState(player, call);
+}
+function leave(player: Player, call: Call): void {
+  call.helpers.splice(call.helpers.indexOf(player), 1);
+  const marks = [{ lid: player.role.id, state: 0, assistTargetId: Long.Zero }, ...(call.helpers.length ? [] : marksOf(call, true))];
+  for (const mark of marks) call.scene.tell(MapModule, 67014, mark);
+  helps.delete(player.game.world.person(player));
+  tellState(player);
+  player.notice('已取消协助');
 }
 function callThat(player: Player, is: (call: Call) => boolean): Call {
   const call = callsOf(player.game).find(is) ?? player.refuse('该求援已结束');

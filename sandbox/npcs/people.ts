@@ -492,7 +492,7 @@ export const people: readonly Person[] = [
     dialog: 20,
     little: '引兽人',
     title: '引兽人',
-    depiction: '我吹一声哨子，它们就来。来的是兔子还是蜘蛛，你自己挑；打不打得过，我可不管。',
+    depiction: '我吹一声哨子，它们就来。来的是会走的石头还是沙里的毒蛛，你自己挑；打不打得过，我可不管。',
     button: '引来岩石巨像#引来风沙毒蛛',
     param: '104#105',
   }),

@@ -56,6 +56,8 @@ export const places: Record<number, Destination> = {
   212391: beside(43, '淬体'),
   212721: beside(53, '布阵人', true),
   21447: beside(52, '点将台'),
+  21448: beside(31, '传功长老'),
+  [Gate.shop]: beside(4, '行商'),
   2214671: beside(76, '会员管事'),
   35300: to('翠谷商路', 5279, { x: 22, y: 86 }, 20),
   506083: to('跨服商路', 6077, { x: 22, y: 86 }, 40),

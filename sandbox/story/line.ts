@@ -1,4 +1,5 @@
 // The main line: one small story from the first rabbit to the one who sleeps, and on to the first rebirth. Each new function comes with a task that uses it once.
+import { Gate } from '../activities/allDay.ts';
 import { CASKET } from '../activities/casketPrizes.ts';
 import { MASTER } from '../activities/masterTrial.ts';
 import { TRAVELS } from '../activities/travels.ts';
@@ -91,8 +92,9 @@ export const LINE: readonly Step[] = [
       by: TRADER,
       does: ['StoreModel.buy'],
       text: '在行商处买一件东西',
-      link: '1#779',
+      link: `2#${Gate.shop}`,
       points: [
+        ['btn_g', '他把货都摆出来了，看看去。', 3],
         ['storeList.0.buyGro', '挑一样路上用得着的。'],
         ['buyBtn', '点这里买下。', 4],
       ],

@@ -90,14 +90,14 @@ export function letBeside(player: Player, { player: other, scene, spot }: Person
   const isHere = world.person(player).scene === scene;
   const { duplicateId = 0, since = 0 } = visitOf(other) ?? {};
   if (!isHere) needsFeet(player);
-  if (!isHere && duplicateId) {
-    const { totalTime = 0 } = duplicate[duplicateId] ?? {};
+  const { totalTime = 0 } = duplicate[duplicateId] ?? {};
+  if (!isHere && totalTime) {
     letJoin(player, duplicateId, scene, since + totalTime - now / 1000, undefined, to);
     return;
   }
   const from = { ...place(player) };
   world.travel(player, { mapId: scene.map.id, ...to });
-  if (!isHere && visitOf(other)) beginVisit(player, { from, duplicateId: 0 });
+  if (!isHere && visitOf(other)) beginVisit(player, { from, duplicateId });
 }
 export function letOut(player: Player): void {
   const { world } = player.game;

@@ -22,7 +22,6 @@ test('dots that come with the login are found once its data are complete, and go
   clock.step(500);
   expect(gd.angler.role_jn).toBe(0);
   gd.activity.help.isFirstOpenAllserhelp = false;
-  gd.angler.sbOpend = true;
   receive(User, 1009);
   const ids = heard('angler');
   for (let tick = 0; tick < 50; tick++) clock.step(100);

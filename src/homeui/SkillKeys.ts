@@ -145,10 +145,13 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
     }
     this.showPages();
   }
-  /** Who has one skill needs no second page. */
+  /** The second page is offered when something lies on it, or may be laid there. */
   private showPages(): void {
-    const shown = this.keys.filter(({ visible }) => visible);
-    this.btn_cskill.visible = !this.onDial && (this.secondPage || shown.length > 1);
+    const { keys } = this;
+    const shown = keys.filter(({ visible }) => visible);
+    const { mSkillHandDic, mSkillHandKeyStartIndex } = gd.player;
+    const lies = keys.some(({ intIndex }) => mSkillHandDic[mSkillHandKeyStartIndex + PAGE + intIndex]?.param);
+    this.btn_cskill.visible = !this.onDial && (this.secondPage || lies || keys.some(({ awaits }) => awaits));
     // To a little beyond the outermost of them.
     const ring = shown.filter(({ intIndex }) => intIndex > 0).map(({ x, y }) => Math.hypot(x - THUMB, y - THUMB));
     this.ground.hitArea = new Circle(0, 0, Math.max(...ring, NEXT) + KEY);

@@ -38,7 +38,7 @@ const ROWS: readonly Row[] = [
   ['金刚神体', '2#212391', (a) => a.treasureShenAnger || a._treasureShenAnger, TRAVEL],
   ['提升封号', '2#21447', (a) => a.junxian || a.herojunxian, TRAVEL],
   ['会员工资', '2#2214671', (a) => a.cardreward === 0, TRAVEL],
-  ['天赋提升', '2#21447', (a) => a.skill_tf === 1, TRAVEL],
+  ['天赋提升', '2#21448', (a) => a.skill_tf === 1, TRAVEL],
   ['炼魂提升', '2#11049', (a) => a.allforgestage === 1, TRAVEL],
 ];
 const leadsSomewhere = (link: string): boolean => {

@@ -168,7 +168,7 @@ export class Launcher {
     const view = this.scenes.rootContainer.addChild(new SelectServerView());
     view.chosen.on((server) => {
       view.dispose();
-      start.choose(server);
+      start.pick(server);
     });
   }
 

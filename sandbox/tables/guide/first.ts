@@ -11,7 +11,7 @@ export const rows: Rows<'guide'> = {
     id: 300,
     steps: [
       { id: 1, target: 'btn_bag', direction: 1, showText: "打怪所得都在<font color='#f7d187'>背包</font>里，打开看看。" },
-      { id: 2, target: 'itemList.0', direction: 4, showText: "点两下就能<font color='#f7d187'>使用或穿戴</font>。" },
+      { id: 2, target: 'itemList.filled', direction: 4, showText: "点两下就能<font color='#f7d187'>使用或穿戴</font>。" },
     ],
   },
   /** At the first treasure dig, for whoever has a mouse. */

@@ -175,8 +175,6 @@ export const startHints = () => ({
   newFakeVipHint: false,
   shenbinCountHint: false,
   curShenbinDupcateId: 0,
-  sbGiftHint: false,
-  sbOpend: false,
   wkNumHint: false,
   allSerHelpHint: false,
   ZZTQHint: false,

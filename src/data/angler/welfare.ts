@@ -49,11 +49,6 @@ export const checkShenbinDupcateNumHint: Rule = {
   keeps: ['shenbinCountHint'],
   find: () => ({ shenbinCountHint: (gd.boss.dupCountData[gd.angler.curShenbinDupcateId] ?? 0) > 0 }),
 };
-export const checkSbGiftHint: Rule = {
-  keeps: ['sbGiftHint'],
-  gate: [UIType.vip, GoalVipRadio.libao],
-  find: () => ({ sbGiftHint: !gd.angler.sbOpend }),
-};
 /** The four entry buttons of the platform's privileges. */
 export const checkOperHint: Rule = {
   keeps: ['operTingHint', 'operTeQuanHint', 'operSpecHint', 'operFerroHint'],

@@ -2,7 +2,7 @@
 import type { Note } from '../../data/notifications.ts';
 import { SettingId } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net } from '../../globals.ts';
+import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import type { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
@@ -94,10 +94,15 @@ export class H5SkillPanel extends skinned(UIBase, H5SkillPanelSkin) {
     const { state1, value, value2 } = gd.player.settingDic[SettingId.skillDial] ?? {};
     net.RoleModel.ins().keepSetting(SettingId.skillDial, Number(dial), state1, value, value2);
   }
-  /** Every key of the page that is shown. */
+  /** Every key of the page that is shown, but for the large one, with which she strikes. */
   private clear(): void {
     const group = this.onDial ? this.grp_skill_r : this.grp_skill_l;
-    for (const { index, data } of group.children as H5SkillShortCutRender[]) if (data?.param) gd.player.setHandKey(index, SKILL, 0);
+    const [, ...keys] = group.children as H5SkillShortCutRender[];
+    const taken = keys.filter(({ data }) => data?.param);
+    if (!taken.length) return;
+    alertDlgManager.showAlert('是否取下本页按键上的所有技能？', '清空按键', ['取 消', '清 空'], (answer) => {
+      if (answer.startsWith('AGREE')) for (const { index } of taken) gd.player.setHandKey(index, SKILL, 0);
+    });
   }
 
   /** Onto a key; what is drawn from one key to another changes places, and what is dropped beside them is taken off. */

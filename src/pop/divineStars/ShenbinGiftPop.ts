@@ -44,9 +44,6 @@ export class ShenbinGiftPop extends skinned(UIBase, ShenbinGiftPopSkin) {
     super.refr();
     this.bindSubject(gd.store);
     net.StoreModel.ins().ask(StoreData.Store_shenbin);
-    if (gd.angler.sbOpend) return;
-    gd.angler.sbOpend = true;
-    gd.angler.checkSbGiftHint();
   }
   override update(id: Note): void {
     if (id === 'purchaseArrived' || id === 'purchase') this.updateBaseInfo();

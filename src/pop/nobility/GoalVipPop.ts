@@ -20,7 +20,7 @@ export class GoalVipPop extends PopCommon {
       page: NewFakeVipPanel,
       hint: () => gd.angler.newFakeVipHint || gd.angler.shenbinCountHint,
     },
-    [GoalVipRadio.libao]: { name: '礼包', page: ShenbinGiftPop, hint: () => gd.angler.sbGiftHint },
+    [GoalVipRadio.libao]: { name: '礼包', page: ShenbinGiftPop },
     [GoalVipRadio.wakuang]: { name: '挖矿', page: MiningPanel, hint: () => gd.angler.wkNumHint },
   };
 }

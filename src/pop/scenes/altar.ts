@@ -84,7 +84,7 @@ export class H5WorldGardenCtrl extends skinned(UIBase, assistSkin) {
     return gd.boss.worldGardenBossNum;
   }
   private checkBtnHelpClick(): void {
-    if (gd.union.haveUnion) {
+    if (gd.union.haveUnion && !gd.union.myAssistPlayerName) {
       this.endTime = nowSeconds() + CALL_PAUSE;
       this.btn_call.enabled = false;
       this.pause.until(this.endTime);

@@ -8,6 +8,7 @@ import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { NpcId } from '../../npc/ids.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import type { ScoreRewardRow } from '../../tables/shops.ts';
 import { listPop } from '../../ui/listPop.ts';
@@ -21,7 +22,7 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { GangFightingWNFCRewardDialog, WNFCRankItemRender } from './guildFight.ts';
-import { bright, explains, instanceEnd, leaveInstance, leavePlay, line, small, toggles } from './parts.ts';
+import { bright, explains, instanceEnd, leaveInstance, leavePlay, line, nowSeconds, small, toggles } from './parts.ts';
 
 const H5HomeVoskCtrlSkin = skin(ROOM, {
   txt_time: line(1),
@@ -70,9 +71,13 @@ export class H5HomeVoskCtrl extends skinned(UIBase, H5HomeVoskCtrlSkin) {
       part.on(TP, () => uim.hide(other));
     }
     this.txt_gate.on(TP, () => {
-      // The statue is all that the map marks.
-      const [gate] = Object.values(cm.monzdxl[gd.map.curMapId] ?? {});
-      if (gate) Logic.setOut(gd.map.gotoStagePoint(gate.x, gate.y + 1));
+      const { curMapId } = gd.map;
+      const [statue] = Object.values(cm.monzdxl[curMapId] ?? {});
+      const keeper = Object.values(cm.mapnpc).find((one) => one?.mapId === curMapId && one.nid === NpcId.voskhg);
+      const isOpen = (gd.union.diaoxDieCoolTime ?? 0) > nowSeconds();
+      const to = isOpen ? keeper : statue;
+      if (!to || !Logic.setOut(gd.map.gotoStagePoint(to.x, to.y + 1))) return;
+      if (isOpen && keeper) gd.arpgInst.findNPCid = keeper.id;
     });
     explains(this.img_help, () => TextId.siege);
   }

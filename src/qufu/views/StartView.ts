@@ -29,6 +29,7 @@ const StartSkin = skin(
         txt_change: label('点击换区', { x: 290, height: 44, valign: 'middle', size: 13, color: 0xc7a56d }),
         btn_start: button('进 入 游 戏', { main: true, x: 90, y: 64, width: 240, height: 64, size: 26 }),
         txt_tips: label('请稍候，正在连接…', { y: 134, width: 420, align: 'center', size: 14, visible: false }),
+        txt_agreeFirst: label(MUST_AGREE, { y: 134, width: 420, align: 'center', size: 16, color: 0xffb066, stroke: 3, visible: false }),
         txt_limitTime: label('', { y: 134, width: 420, align: 'center', size: 14 }),
         gro_xyys2: group(
           { y: 166, width: 420, height: 32 },
@@ -74,6 +75,8 @@ export class StartView extends skinned(Scene, StartSkin) {
   lists: Promise<unknown> = Promise.resolve();
   /** She has agreed and tapped, and the host asks who she is. */
   loggingIn = false;
+  /** Which the player has picked from the list. */
+  private picked: NServerData | null = null;
   private resting = 0;
   private counting = 0;
 
@@ -82,6 +85,7 @@ export class StartView extends skinned(Scene, StartSkin) {
     this.img_cbox2.selected = hasAgreed();
     this.img_cbox2.change.on((on) => {
       setAgreed(on);
+      this.txt_agreeFirst.visible = false;
       if (on) this.agreed.emit();
     });
     this.txt_agree.on(TP, (touch) => this.img_cbox2.emit(TP, touch));
@@ -98,9 +102,9 @@ export class StartView extends skinned(Scene, StartSkin) {
       .to({ alpha: 1 }, 900, ease.sineInOut)
       .loop();
   }
-  /** The server played last, else the recommended one. */
+  /** The server played last, else the recommended one, unless she has picked another. */
   private get server(): NServerData | null {
-    return this.given ?? qufu.lastLoginList[0] ?? qufu.refer;
+    return this.given ?? this.picked ?? qufu.lastLoginList[0] ?? qufu.refer;
   }
   /** Shows what has become known. */
   refresh(): void {
@@ -113,14 +117,12 @@ export class StartView extends skinned(Scene, StartSkin) {
   }
   private get hasTick(): boolean {
     if (this.img_cbox2.selected) return true;
-    this.told.emit(MUST_AGREE);
-    const row = this.gro_xyys2;
-    clock.stopTweens(row);
-    clock
-      .tween(row as Box)
-      .to({ x: 8 }, 50)
-      .to({ x: -8 }, 80)
-      .to({ x: 0 }, 50);
+    this.txt_agreeFirst.visible = true;
+    const box = this.img_cbox2 as Box;
+    clock.stopTweens(box);
+    box.alpha = 1;
+    const blink = clock.tween(box);
+    for (let i = 0; i < 4; i++) blink.to({ alpha: 0.2 }, 160).to({ alpha: 1 }, 160);
     return false;
   }
   private get hasAccount(): boolean {
@@ -141,8 +143,12 @@ export class StartView extends skinned(Scene, StartSkin) {
     if (server) this.choose(server);
     else this.selectview.emit();
   }
+  pick(server: NServerData): void {
+    this.picked = server;
+    this.refresh();
+  }
   /** Under maintenance the notices tell why, and only testers go on. */
-  choose(server: NServerData): void {
+  private choose(server: NServerData): void {
     if (server.show_state === ServerState.maintenance) {
       this.noticeview.emit();
       if (!qufu.isInWhiteList) {

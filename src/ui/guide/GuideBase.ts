@@ -2,7 +2,7 @@
 import type { Container } from 'pixi.js';
 import { Box } from '../../engine/box.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, mStage, zorlGame } from '../../globals.ts';
+import { clock, cm, emIns, gd, mStage, zorlGame } from '../../globals.ts';
 import { List } from '../../kit/list.ts';
 import type { GuideRow, GuideStepRow } from '../../tables/guides.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -17,7 +17,10 @@ const QUIETLY = 39;
 const AND_TELL = 40;
 const NEXT_WAY = 4;
 
-/** The part of that name which lies highest; "list.2" is a row of it, "list.2.btn_get" a part of that row, "btn_a|btn_b" whichever is there. */
+/** Names the first cell that holds something. */
+const FILLED = 'filled';
+const isFilled = (cell: unknown) => !!(cell as { config?: unknown } | undefined)?.config;
+/** The part of that name which lies highest; "list.2" is a row of it, "list.filled" the first that isn't empty, "list.2.btn_get" a part of that row, "btn_a|btn_b" whichever is there. */
 export function findTarget(target: string, at: Container = zorlGame.offsetView): Box | undefined {
   if (target.includes('|')) {
     for (const one of target.split('|')) {
@@ -34,7 +37,7 @@ export function findTarget(target: string, at: Container = zorlGame.offsetView):
   }
   if (!(at instanceof Box) || at.name !== name) return undefined;
   if (row === undefined) return at;
-  const found = at instanceof List ? at.row(Number(row)) : undefined;
+  const found = at instanceof List ? at.row(row === FILLED ? at.items.source.findIndex(isFilled) : Number(row)) : undefined;
   return part && found ? findTarget(part, found) : found;
 }
 
@@ -84,7 +87,7 @@ export class GuideBase {
     }
     const target = findTarget(step.target);
     const covered = !!target && isCovered(target);
-    if (!covered) this.waits += TICK;
+    if (!covered && !emIns.firstPlayer?.pathArr?.length) this.waits += TICK;
     if (this.waits > PATIENCE) {
       this.tiaoguoGuide();
       return;

@@ -5,7 +5,7 @@ import { clock, mStage, zorlGame } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
 import { Label } from '../../kit/label.ts';
 import type { GuideStepRow } from '../../tables/guides.ts';
-import { areaOf, keptAround, roomBeside } from './room.ts';
+import { areaOf, hides, keptAround, roomBeside } from './room.ts';
 
 /** These point at nothing. */
 const HIDDEN = [27, 31];
@@ -37,6 +37,15 @@ const HANDS = {
   3: { rotation: 0, dx: 0, dy: 1 },
   4: { rotation: -90, dx: 1, dy: 0 },
 } as const;
+
+/** With the way that it goes to and fro. */
+const REACH = HAND + 12;
+function handAt({ x, y, width, height }: Rectangle, side: keyof typeof HANDS) {
+  const { dx, dy } = HANDS[side];
+  const at = { x: x + (width * (1 + dx)) / 2, y: y + (height * (1 + dy)) / 2 };
+  const hand = new Rectangle(at.x + (dx * REACH - HAND) / 2, at.y + (dy * REACH - HAND) / 2, HAND, HAND);
+  return { ...HANDS[side], at, hand };
+}
 
 export class GuideView extends Box {
   private _base: Box | null = null;
@@ -93,8 +102,11 @@ export class GuideView extends Box {
       mark.angle = turn;
     }
     this.removeAllTween();
-    const { rotation, dx, dy } = HANDS[direction];
-    const at = { x: x + (w * (1 + dx)) / 2, y: y + (h * (1 + dy)) / 2 };
+    // From another side where it would lie on a price or a text.
+    const stage = new Rectangle(0, 0, mStage.stageWidth, zorlGame.getStageHeight());
+    const sides = ([direction, 4, 2, 3, 1] as const).map((side) => handAt(rect, side));
+    const { rotation, dx, dy, at, hand } =
+      sides.find((one) => !hides(one.hand, base, stage, zorlGame.offsetView)) ?? handAt(rect, direction);
     Object.assign(this.grp_point, { rotation, x: at.x, y: at.y });
     clock
       .tween<Box>(this.grp_point)
@@ -104,12 +116,9 @@ export class GuideView extends Box {
     this.text.markup = showText;
     const [width, height] = [240, this.text.textHeight + 32];
     Object.assign(this.plate, { width, height });
-    const [reach, half] = [HAND + 12, HAND / 2];
-    const hand = new Rectangle(at.x - half + dx * (reach / 2), at.y - half + dy * (reach / 2), HAND, HAND);
     // Beyond the hand, within the stage.
-    const stage = new Rectangle(0, 0, mStage.stageWidth, zorlGame.getStageHeight());
-    const left = at.x + dx * (reach + 8) + ((dx - 1) * width) / 2;
-    const top = at.y + dy * (reach + 8) + ((dy - 1) * height) / 2;
+    const left = at.x + dx * (REACH + 8) + ((dx - 1) * width) / 2;
+    const top = at.y + dy * (REACH + 8) + ((dy - 1) * height) / 2;
     const wanted = new Rectangle(
       Math.max(8, Math.min(left, stage.width - width - 8)),
       Math.max(8, Math.min(top, stage.height - height - 8)),

@@ -13,6 +13,14 @@ export function areaOf(part: Container, within: Container): Rectangle {
   const far = within.toLocal({ x: part.width, y: part.height }, part);
   return new Rectangle(x, y, far.x - x, far.y - y);
 }
+/** Further from the hand nobody would look for what it says. */
+const NEAR = 160;
+/** What a hand must not lie on. */
+function* texts(at: Container): Generator<Container> {
+  if (!at.visible) return;
+  if (at instanceof Button || (at instanceof Label && at.text)) yield at;
+  else for (const child of at.children) yield* texts(child);
+}
 /** What must stay in sight: buttons and texts with numbers. */
 function* kept(at: Container): Generator<Container> {
   if (!at.visible) return;
@@ -29,6 +37,12 @@ export function keptAround(part: Container): number {
   const window = windowOf(part);
   return window ? [...kept(window)].length : 0;
 }
+/** Whether a hand there would lie on a text or another button of the part's window, or beyond the stage. */
+export function hides(hand: Rectangle, part: Container, stage: Rectangle, within: Container): boolean {
+  const window = windowOf(part);
+  const inside = hand.x >= 0 && hand.y >= 0 && hand.right <= stage.right && hand.bottom <= stage.bottom;
+  return !inside || (!!window && [...texts(window)].some((one) => one !== part && areaOf(one, within).intersects(hand)));
+}
 /** The room nearest to `wanted`, which has the size; `taken` stays free in any case. */
 export function roomBeside(part: Container, wanted: Rectangle, stage: Rectangle, within: Container, taken: Rectangle[]): Rectangle {
   const window = windowOf(part);
@@ -42,5 +56,6 @@ export function roomBeside(part: Container, wanted: Rectangle, stage: Rectangle,
   const inSight = [...taken, ...[...kept(window)].map((one) => areaOf(one, within))];
   const free = (areas: Rectangle[]) => spots.find((spot) => !areas.some((area) => area.intersects(spot)));
   const outside = window.uiType < FIRST_WINDOW ? undefined : free([areaOf(window, within), ...inSight]);
-  return outside ?? free(inSight) ?? wanted;
+  const beside = outside && far(outside) < NEAR ? outside : free(inSight);
+  return beside ?? outside ?? wanted;
 }
