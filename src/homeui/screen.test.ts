@@ -95,11 +95,9 @@ const lent: Doing = ({ me }) => {
 /** The next one of the day that isn't over. */
 const notice: Doing = ({ me }) => {
   const { uim, cm } = me.game;
-  // News comes one after the other.
-  for (const before of [UIType.news, UIType.stageAlert]) {
-    uim.hide(before);
-    me.wait(50);
-  }
+  // News comes one after the other; this one keeps its turn.
+  const greeting = uim.getUI(UIType.news);
+  if (greeting) greeting.visible = false;
   for (const row of Object.values(cm.dailyActivityTime)) {
     if (uim.getUI(UIType.eventNotice)) break;
     uim.show(UIType.eventNotice, new UIData(row));
