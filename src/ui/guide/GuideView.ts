@@ -11,6 +11,8 @@ import { areaOf, hides, keptAround, roomBeside } from './room.ts';
 const HIDDEN = [27, 31];
 const FAR = 4000;
 const HAND = 48;
+/** Drawn it points down to the right. */
+const UPWARDS = -135;
 const CORNER = 14;
 
 /** Darkens all but a hole; touches go through it. */
@@ -40,11 +42,14 @@ const HANDS = {
 
 /** With the way that it goes to and fro. */
 const REACH = HAND + 12;
-function handAt({ x, y, width, height }: Rectangle, side: keyof typeof HANDS) {
+/** The hand at that side of a part, and beyond it the words, which are so large. */
+function handAt({ x, y, width, height }: Rectangle, side: keyof typeof HANDS, words: { width: number; height: number }) {
   const { dx, dy } = HANDS[side];
   const at = { x: x + (width * (1 + dx)) / 2, y: y + (height * (1 + dy)) / 2 };
   const hand = new Rectangle(at.x + (dx * REACH - HAND) / 2, at.y + (dy * REACH - HAND) / 2, HAND, HAND);
-  return { ...HANDS[side], at, hand };
+  const left = at.x + dx * (REACH + 8) + ((dx - 1) * words.width) / 2;
+  const top = at.y + dy * (REACH + 8) + ((dy - 1) * words.height) / 2;
+  return { ...HANDS[side], at, hand, beyond: new Rectangle(left, top, words.width, words.height) };
 }
 
 export class GuideView extends Box {
@@ -62,7 +67,8 @@ export class GuideView extends Box {
 
   protected override createChildren(): void {
     this.touchChildren = false;
-    const hand = Object.assign(new Image(), { source: 'pointing', width: HAND, height: HAND, x: -HAND / 2 });
+    const hand = Object.assign(new Image(), { source: 'pointing', width: HAND, height: HAND, y: HAND / 2, rotation: UPWARDS });
+    hand.pivot.set(HAND / 2);
     this.grp_point.addChild(hand);
     Object.assign(this.plate, { source: 'card', grid: 16 });
     Object.assign(this.text, { x: 20, y: 16, width: 200, lineHeight: 24 });
@@ -102,30 +108,29 @@ export class GuideView extends Box {
       mark.angle = turn;
     }
     this.removeAllTween();
-    // From another side where it would lie on a price or a text.
+    this.text.markup = showText;
+    const [width, height] = [240, this.text.textHeight + 32];
+    Object.assign(this.plate, { width, height });
+    // From another side where hand or words would lie on a price or a text.
     const stage = new Rectangle(0, 0, mStage.stageWidth, zorlGame.getStageHeight());
-    const sides = ([direction, 4, 2, 3, 1] as const).map((side) => handAt(rect, side));
-    const { rotation, dx, dy, at, hand } =
-      sides.find((one) => !hides(one.hand, base, stage, zorlGame.offsetView)) ?? handAt(rect, direction);
+    const isFree = (area: Rectangle) => !hides(area, base, stage, zorlGame.offsetView);
+    const sides = ([direction, 4, 2, 3, 1] as const).map((side) => handAt(rect, side, { width, height }));
+    const free = sides.find((one) => isFree(one.hand) && isFree(one.beyond));
+    const { rotation, dx, dy, at, hand, beyond } =
+      free ?? sides.find((one) => isFree(one.hand)) ?? handAt(rect, direction, { width, height });
     Object.assign(this.grp_point, { rotation, x: at.x, y: at.y });
     clock
       .tween<Box>(this.grp_point)
       .to({ x: at.x + dx * 12, y: at.y + dy * 12 }, 400)
       .to({ x: at.x, y: at.y }, 400)
       .loop();
-    this.text.markup = showText;
-    const [width, height] = [240, this.text.textHeight + 32];
-    Object.assign(this.plate, { width, height });
-    // Beyond the hand, within the stage.
-    const left = at.x + dx * (REACH + 8) + ((dx - 1) * width) / 2;
-    const top = at.y + dy * (REACH + 8) + ((dy - 1) * height) / 2;
     const wanted = new Rectangle(
-      Math.max(8, Math.min(left, stage.width - width - 8)),
-      Math.max(8, Math.min(top, stage.height - height - 8)),
+      Math.max(8, Math.min(beyond.x, stage.width - width - 8)),
+      Math.max(8, Math.min(beyond.y, stage.height - height - 8)),
       width,
       height,
     );
-    const { x: bx, y: by } = roomBeside(base, wanted, stage, zorlGame.offsetView, [rect, hand]);
+    const { x: bx, y: by } = free ? wanted : roomBeside(base, wanted, stage, zorlGame.offsetView, [rect, hand]);
     this.bubble.position.set(bx, by);
   }
   removeAllTween(): void {

@@ -15,6 +15,14 @@ export function areaOf(part: Container, within: Container): Rectangle {
 }
 /** Further from the hand nobody would look for what it says. */
 const NEAR = 160;
+/** Texts are often shorter than the room that they have. */
+function inkOf(part: Container, within: Container): Rectangle {
+  const area = areaOf(part, within);
+  if (!(part instanceof Label) || !part.width) return area;
+  const ink = Math.min(area.width, (part.textWidth * area.width) / part.width);
+  const before = { left: 0, center: 0.5, right: 1 }[part.align] * (area.width - ink);
+  return new Rectangle(area.x + before, area.y, ink, area.height);
+}
 /** What a hand must not lie on. */
 function* texts(at: Container): Generator<Container> {
   if (!at.visible) return;
@@ -41,7 +49,7 @@ export function keptAround(part: Container): number {
 export function hides(hand: Rectangle, part: Container, stage: Rectangle, within: Container): boolean {
   const window = windowOf(part);
   const inside = hand.x >= 0 && hand.y >= 0 && hand.right <= stage.right && hand.bottom <= stage.bottom;
-  return !inside || (!!window && [...texts(window)].some((one) => one !== part && areaOf(one, within).intersects(hand)));
+  return !inside || (!!window && [...texts(window)].some((one) => one !== part && inkOf(one, within).intersects(hand)));
 }
 /** The room nearest to `wanted`, which has the size; `taken` stays free in any case. */
 export function roomBeside(part: Container, wanted: Rectangle, stage: Rectangle, within: Container, taken: Rectangle[]): Rectangle {
