@@ -1,6 +1,7 @@
 // Insurance of pieces that a role or its hero wears, or that lie in the bag: where the fallen lose what they wear, it keeps a piece on, once.
 import type { Long } from '../../src/net/Long.ts';
 import { Insureequip } from '../../src/net/modules/insureequip.ts';
+import { Notice } from '../../src/net/modules/notice.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { type Body, tellSlot, wornBy } from '../bag/worn.ts';
@@ -35,15 +36,17 @@ fallen.push((person) => {
   const [slot, piece] = pieces[Math.floor(Math.random() * pieces.length)] ?? [];
   if (!piece) return;
   const name = rowOf(piece.itemId)[ItemCol.name];
+  // It stays until it was read: who fights by herself may look away.
+  const tell = (text: string) => player.send(Notice, 7004, text);
   if (isInsured(player, piece.lid)) {
     end(player, 1, piece.lid);
-    player.notice(`${name}已投保，没有掉落。本次投保已用去，可再次投保`);
+    tell(`${name}已投保，没有掉落。本次投保已用去，可再次投保。`);
     return;
   }
   delete worn[Number(slot)];
   tellSlot(player, 1, Number(slot));
   layDown(person, piece, LIES);
-  player.notice(`${name}掉落在${scene.map.name}，${LIES / 60_000}分钟内只有您可以拾回`);
+  tell(`${name}掉落在${scene.map.name}，只有您能拾取，${LIES / 60_000}分钟后消失。`);
 });
 
 export const insuranceAnswers = answers(Insureequip, {
