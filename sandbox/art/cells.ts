@@ -116,7 +116,7 @@ export const CELLS: Record<string, Recipe> = {
   ),
   ...Object.fromEntries(SIGNS.map((name, i) => [`awake_${101 + i}`, [48, 48, badge(name, ['#6b6256', '#3c3429'], 0.9)] as const])),
   // A raw stone: whole, cut for nothing, and with something in it.
-  icon_yuanshi_03: [200, 200, badge('rock', ['#cfd8e6', '#5a6a86'], 0.9)],
+  icon_yuanshi_03: [200, 200, badge('asteroid', ['#cfd8e6', '#5a6a86'], 0.9)],
   icon_yuanshi_03_1: [200, 200, badge('stone-pile', ['#a89c86', '#4a4236'], 0.9)],
   icon_yuanshi_03_2: [200, 200, badge('crystal-growth', ['#fff3c4', '#e08a2c'], 0.9)],
   ...Object.fromEntries(['icon_suo', 'suo1', 'set_suo1'].map((name) => [name, [48, 48, badge('padlock', CREAM, 0.94)] as const])),

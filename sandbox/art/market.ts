@@ -5,7 +5,7 @@ import { tag } from './words.ts';
 
 const RED = ['#c8402c', '#7a1c14'] as const;
 const TENTHS = [...'一二三四五六七八九'];
-const PILES = ['rune-stone', 'gems', 'swap-bag', 'locked-chest', 'open-treasure-chest', 'mine-wagon'];
+const PILES = ['rune-stone', 'ore', 'swap-bag', 'locked-chest', 'open-treasure-chest', 'mine-wagon'];
 
 export const MARKET: Record<string, Recipe> = {
   follow: [24, 24, badge('round-star', ['#7d7263', '#4a4138'], 0.95)],

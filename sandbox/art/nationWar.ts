@@ -138,7 +138,8 @@ const errand = (icon: string, color: Color): Recipe => [
 const each = (name: string, recipe: (letter: string, color: Color) => Recipe): Record<string, Recipe> =>
   Object.fromEntries(CAMPS.map(([letter, color], i) => [`${name}${i + 1}`, recipe(letter, color)]));
 export const WAR: Record<string, Recipe> = {
-  kf_worldboss: [532, 246, banner('daemon-skull', 0.84, 0.62)],
+  // The leader itself stands before it.
+  kf_worldboss: [532, 246, banner('daemon-skull', 0.84, 0)],
   kf_battle_duel: [532, 170, banner('crossed-swords', 0.84, 0.62)],
   kf_battle_castle: [532, 170, banner('castle', 0.84, 0.62)],
   kf_battle_island: [532, 170, banner('island', 0.84, 0.62)],

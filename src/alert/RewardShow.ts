@@ -5,6 +5,7 @@ import { TP } from '../engine/touch.ts';
 import { cm, gd, net } from '../globals.ts';
 import { button, image, label, scroller } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
+import { fitPrizes } from '../ui/fitPrizes.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { BoxUtil } from '../utils/BoxUtil.ts';
@@ -35,6 +36,7 @@ export class RewardShow extends skinned(PopUpBase, RewardShowSkin) {
     super.refr();
     this.bindSubject(gd.lilian);
     this.rewards.items = BoxUtil.getItemOrBox(this.opd.args[0] as string);
+    fitPrizes(this, this.scro, this.rewards, 220);
     this.updateInfo();
   }
   override update(id: Note): void {

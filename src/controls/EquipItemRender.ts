@@ -18,6 +18,8 @@ export class EquipItemRender extends DragCell {
   TPShowTipsFlag = false;
   /** Up to that level nirvana doesn't shine. */
   protected readonly hidden: number = 2;
+  /** In percent; its effects have a size of their own. */
+  protected readonly nirvanaScale: number | undefined;
   private readonly lights: UISceneEffectAnimation[] = [];
   private shining: number[] = [];
 
@@ -46,10 +48,10 @@ export class EquipItemRender extends DragCell {
     if (wanted.join() === this.shining.join()) return;
     this.shining = wanted;
     for (const light of this.lights.splice(0)) light.dispose();
-    for (const effect of wanted) {
+    for (const [at, effect] of wanted.entries()) {
       if (!effect) continue;
       const light = new UISceneEffectAnimation();
-      light.init(this.icon, effect);
+      light.init(this.icon, effect, at ? this.nirvanaScale : undefined);
       light.x = light.y = this.icon.width / 2;
       this.lights.push(light);
     }

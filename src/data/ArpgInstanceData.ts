@@ -256,10 +256,13 @@ export class ArpgInstanceData extends MapEvents {
     this.sendNotif('shownBuffWent', { id: buffId });
   }
 
-  /** The cross-server boss looks like the monster of its career. */
+  /** The monster that the cross-server boss looks like, by its career. */
+  get worldBossLook(): number {
+    return splitNum(cm.global[GlobalId.worldBossLooks]?.value, '#')[this.worldBossZhiye - 1] ?? 0;
+  }
   changeMonsterInfo(monster: MonsterRow): MonsterRow {
     if (!this.worldBossZhiye || !splitNum(cm.global[GlobalId.worldBosses]?.value, '#').includes(monster.id)) return monster;
-    const look = cm.monster[splitNum(cm.global[GlobalId.worldBossLooks]?.value, '#')[this.worldBossZhiye - 1] ?? 0];
+    const look = cm.monster[this.worldBossLook];
     return look ? { ...monster, name: look.name, model: look.model } : monster;
   }
 

@@ -1,10 +1,8 @@
 // The launcher shows one scene at a time, over the whole stage.
 import { Graphics } from 'pixi.js';
-import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { clock, mStage } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
-import type { Image } from '../kit/image.ts';
 import { build, type Skin } from '../kit/skin.ts';
 import { whenComplete } from '../ui/whenComplete.ts';
 
@@ -27,15 +25,6 @@ export class Scene extends Box {
   }
   protected created(): void {}
   onResize(_width: number, _height: number): void {}
-
-  /** Fills the stage with a picture and cuts off what is too much. */
-  protected cover(picture: Image, width: number, height: number): void {
-    picture.whenLoaded(() => {
-      const scale = Math.max(width / picture.contentWidth, height / picture.contentHeight);
-      assign(picture, { width: picture.contentWidth * scale, height: picture.contentHeight * scale });
-      picture.position.set((width - picture.width) / 2, (height - picture.height) / 2);
-    });
-  }
 }
 
 export class SceneManager {

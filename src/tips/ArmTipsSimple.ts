@@ -66,10 +66,10 @@ export class ArmTipsSimple extends ItemTips {
     // A copy without its list: there is nothing to do with it here.
     if (worn) tipsManager.showTips(0, { ...worn, from: undefined }, worn.heroType === 2 ? From.hero : From.player, 0, 0, 2);
   }
-  /** At the foot of the panel, and behind everything of a piece that anybody may wear. */
+  /** At the foot of the panel, there around the first button, and behind everything of a piece that anybody may wear. */
   private animate({ row, slot }: Piece): void {
     const isMember = Logic.isType430(slot);
-    loopEffect(this.btnGro, 'huiyuan/huiyuan_txteff', isMember, -50, -80);
+    loopEffect(this.btnGro, 'huiyuan/huiyuan_txteff', isMember && this.btnGro.children.length > 0, 5, -11);
     loopEffect(this.titleimgGro1, 'tips/tipEff', !isMember, 12, -16);
     loopEffect(this.eff_s, 'grid_eff/wujiBgEff', !!row[ItemCol.extraAttributes], 2, -505);
     this.stretch(this.bg.height);

@@ -4,9 +4,10 @@ import { group, image, label, partOf, scroller, skin } from '../kit/skin.ts';
 export const WIDTH = 292;
 export const INSET = 14;
 export const INNER = WIDTH - 2 * INSET;
-/** Shows all that shines. */
+/** Shows all that shines, within the cell. */
 class TipIcon extends EquipItemRender {
   protected override readonly hidden = 0;
+  protected override readonly nirvanaScale = 50;
 }
 export const ItemTipsSkin = skin(
   { width: WIDTH, height: 200 },

@@ -37,7 +37,7 @@ const buttons = [
   button(96, 40, '投资理财', '536#23', 'piggy-bank', 1),
   button(97, 44, '聚宝盆', '536#140', 'cauldron', 1),
   button(98, 48, '跨服战场', '318', 'crossed-swords', 1),
-  button(99, 24, '悬赏', '595', 'wanted-reward', 1),
+  button(99, 24, '悬赏', '595', 'tied-scroll', 1),
   button(100, 10, '七日豪礼', '614', 'gift-trap', 1),
   button(120, 45, '一元礼包', '654', 'present', 1),
   button(101, 26, '试炼', '512', 'target-dummy', 1),

@@ -9,7 +9,7 @@ const all = [
   row(2362, 1, 'pathOfStrength', '强者之路', 'muscle-up', '路在拳头底下。\n战力达到目标即可领取奖励。', { index: 2306 }),
   row(2363, 83, 'deeds', '风采展示', 'feather', '人群里一眼认出来的，就是你。\n贵族等级达到目标即可领取奖励。'),
   row(2364, 83, 'bloodline', '血脉觉醒', 'drop', '祖上的本事，睡在血里。\n转生等级达到目标即可领取奖励。'),
-  row(2365, 28, 'mergedBounties', '合服悬赏', 'wanted-reward', '两边的山头，一样的恶兽。\n击杀怪物达到目标即可领取赏金。'),
+  row(2365, 28, 'mergedBounties', '合服悬赏', 'tied-scroll', '两边的山头，一样的恶兽。\n击杀怪物达到目标即可领取赏金。'),
   row(2366, 28, 'mergedCarnival', '合服狂欢', 'party-popper', '新邻居来了，先喝三天。\n累计登录达到目标即可领取奖励。'),
   row(2367, 28, 'feast', '饕餮盛宴', 'meal', '好酒好菜，管够。\n累计消耗灵符达到目标即可入席领奖。'),
   row(2368, 5, 'rechargeGifts', '累充豪礼', 'open-treasure-chest', '箱子一个比一个沉。\n累计充值达到目标即可领取豪礼。'),

@@ -51,7 +51,7 @@ const shields = (
   }),
 );
 const stone = (id: number, name: string, quality: number, description: string) =>
-  material(id, name, 'rock', quality, description, { typeText: '原石', useType: 229 });
+  material(id, name, 'asteroid', quality, description, { typeText: '原石', useType: 229 });
 
 export const rows = itemRows([
   ...gems,

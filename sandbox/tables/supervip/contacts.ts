@@ -17,7 +17,7 @@ export const rows: Rows<'supervip'> = {
     icon1: '1#3#57#7#111',
     icon2: '8#10&25#28',
     icon3: '11#17#21#32#48#55',
-    icon4: '43&44&45&46',
+    icon4: '45&46&43&44',
     lumo3: 'cuigu-service&扫码关注翠谷社区，领取每周福利',
     lumoReward: '6#50&3044#2',
   },

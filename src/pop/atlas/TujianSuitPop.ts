@@ -10,6 +10,7 @@ import { Capability } from '../../shell/Capability.ts';
 import type { TujianSuitRow } from '../../tables/atlas.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
+import { popSkin } from '../../ui/popSkin.ts';
 import { showRules } from '../../ui/showRules.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -58,14 +59,17 @@ class TujianSuitItem extends skinned(
   }
 }
 const LEFT = 272;
+/** Room for two steps of a suit. */
+const [LISTS, FOOT] = [240, 254];
+const PAGE_HEIGHT = FOOT + 36;
 const TujianSuitPanelSkin = skin(
-  { width: 848, height: 460 },
+  { width: 848, height: PAGE_HEIGHT },
   {
-    typeScro: scroller({ width: 264, height: 410 }, { types: list(TujianSuitTypeItem, { gap: 6 }) }),
+    typeScro: scroller({ width: 264, height: LISTS }, { types: list(TujianSuitTypeItem, { gap: 6 }) }),
     txt_groups: label('', { x: LEFT, y: 8, width: 560, color: 'quiet' }),
-    stepScro: scroller({ x: LEFT, y: 40, width: 576, height: 370 }, { steps: list(TujianSuitItem, { gap: 8 }) }),
-    btn_look: button('共鸣总览', { x: LEFT, y: 420, width: 130 }),
-    img_tx: button('规 则', { y: 420, width: 100 }),
+    stepScro: scroller({ x: LEFT, y: 40, width: 576, height: LISTS - 40 }, { steps: list(TujianSuitItem, { gap: 8 }) }),
+    btn_look: button('共鸣总览', { x: LEFT, y: FOOT, width: 130 }),
+    img_tx: button('规 则', { y: FOOT, width: 100 }),
   },
 );
 export class TujianSuitPanel extends skinned(UIBase, TujianSuitPanelSkin) {
@@ -104,6 +108,6 @@ export class TujianSuitPanel extends skinned(UIBase, TujianSuitPanelSkin) {
     this.steps.items = curGroup > -1 ? stepsOf(curGroup).map((_, suitId) => ({ suitId, curGroup, jihuo, type })) : [];
   }
 }
-export class TujianSuitPop extends PopCommon {
+export class TujianSuitPop extends skinned(PopCommon, popSkin({ height: PAGE_HEIGHT + 68 }, {})) {
   protected override tabs: Record<number, Tab> = { 0: { name: '灵魂共鸣', page: TujianSuitPanel, hero: true } };
 }

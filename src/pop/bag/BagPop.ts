@@ -125,7 +125,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     this.btn_mingwen.label = type ? '道具背包' : '铭文背包';
     this.btn_recy.visible = uim.has(type ? Beside.inscriptions : Beside.recycle);
     this.btn_warskill.visible = uim.has(UIType.warSkills) && Logic.checkCondition(cm.global[GlobalId.warSkillsOpen]?.value);
-    this.btn_suo.visible =
+    this.btn_suo.visible = this.txt_suo.visible =
       uim.has(UIType.bagLock) && !splitNum(cm.global[GlobalId.unlockedPlatforms]?.value, '#').includes(Number(gameVars.platform));
   }
   /** Draws the page that is shown. */

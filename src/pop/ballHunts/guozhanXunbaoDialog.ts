@@ -6,6 +6,7 @@ import { cm, gd, tipsManager } from '../../globals.ts';
 import { image, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
+import { fitPrizes } from '../../ui/fitPrizes.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
@@ -63,5 +64,6 @@ export class guozhanXunbaoDialog extends skinned(PopCommon, xunbaoGZRewardSkin) 
     if (!this.opd.data && !pool) return;
     this.img_title.source = pool === 2 ? 'gzxb_txt_lj' : 'gzxb_txt_mj';
     this.list_card.items = cardsOf(pool);
+    fitPrizes(this, this.scro, this.list_card, 456);
   }
 }

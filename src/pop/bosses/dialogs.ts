@@ -20,11 +20,11 @@ const THERE = 83;
 
 const BossPromptDialogSkin = skin(PROMPT, {
   img_bg: image('card', { ...PROMPT, grid: 16, touchEnabled: true }),
-  txt_title: label('复活提醒', { x: 14, y: 10, color: 'heading' }),
+  txt_title: label('复活提醒', { x: 14, y: 9, color: 'heading' }),
   btn_close: button('', { x: 168, y: 8, width: 28, height: 28, up: 'btn-close' }),
-  txt_name: label('', { x: 10, y: 37, width: 184, align: 'center', size: 14 }),
-  cbox_quiet: checkBox('本次登录不再提示', { x: 26, y: 60, size: 13 }),
-  btn_go: button('前往挑战', { x: 46, y: 89, width: 112, height: 26 }),
+  txt_name: label('', { x: 10, y: 34, width: 184, align: 'center', size: 14 }),
+  cbox_quiet: checkBox('本次登录不再提示', { x: 26, y: 58, size: 13 }),
+  btn_go: button('前往挑战', { x: 46, y: 90, width: 112, height: 26 }),
 });
 /** Opens with the map of the boss; of several the greatest is shown. */
 export class BossPromptDialog extends skinned(Prompt, BossPromptDialogSkin) {

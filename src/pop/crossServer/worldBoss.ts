@@ -1,5 +1,6 @@
 // The boss of all servers: what is left of the day's attempts, the ranking, its rewards, and how a fight has ended.
 import { rewardList } from '../../controls/cells.ts';
+import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import type { MapEvents } from '../../data/mapEvents.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -61,6 +62,8 @@ const KuafuWorldBossPopSkin = skin(PAGE, {
   bg_rank: image('cell', { x: 556, width: 292, height: 418, grid: 8 }),
   img_boss: image('kf_worldboss', { x: 8, y: 8, width: 532, height: 246 }),
   img_zy: image('', { x: 16, y: 16 }),
+  txt_boss: label('', { x: 20, y: 48, size: 18, bold: true, color: 'heading' }),
+  figure: monsterFigure({ x: 442, y: 206 }),
   time: image('glass', { x: 164, y: 218, width: 220, height: 28, grid: 8 }),
   txt_time: label('', { y: 222, width: 548, align: 'center', color: 'good' }),
   cap: label('挑战奖励', { x: 16, y: 268, color: 'caption' }),
@@ -83,6 +86,8 @@ export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
   });
 
   protected override myCreated(): void {
+    // It is a giant.
+    this.figure.scale.set(0.55);
     this.btn_qwts.on(TP, () => net.WorldrankModel.ins().strike());
     this.btn_add.on(TP, () => this.toBuy());
     this.btn_tip.on(TP, () => showRules(TextId.worldBoss));
@@ -100,11 +105,13 @@ export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
     if (id === 'worldBossRanking') this.showRanking();
   }
   private showState(): void {
-    const { WorldBossDuplicateId, WorldBossCountInfo, WorldBossEndTimes, worldBossZhiye } = gd.arpgInst;
+    const { WorldBossDuplicateId, WorldBossCountInfo, WorldBossEndTimes, worldBossZhiye, worldBossLook } = gd.arpgInst;
     const { limitTimes, showRewards } = cm.duplicate[WorldBossDuplicateId] ?? {};
     const left = Html.met(WorldBossCountInfo);
     this.txt_left.markup = `剩余挑战次数：${left}/${splitNum(limitTimes, '#')[1] ?? 0}`;
     this.img_zy.source = worldBossZhiye ? `kf_worldboss_zy${worldBossZhiye}` : '';
+    this.txt_boss.text = cm.monster[worldBossLook]?.name ?? '';
+    this.figure.stand(worldBossLook);
     this.rewards.items = BoxUtil.getItemOrBox(String(showRewards ?? ''));
     if (WorldBossEndTimes) this.left.until(WorldBossEndTimes);
     this.showRanking();
@@ -238,8 +245,8 @@ const KuafuWorldBossResultPopSkin = skin(
     bg: image('panel', { width: WIDTH, height: 340, grid: 48, touchEnabled: true }),
     txt_title: label('讨伐结束', { y: 20, width: WIDTH, align: 'center', size: 26, bold: true, color: 'heading' }),
     txt_hurt: label('', { y: 66, width: WIDTH, align: 'center', size: 19 }),
-    first: rewardList({ x: 42, y: 112 }),
-    second: rewardList({ x: 42, y: 188 }),
+    first: rewardList({ y: 112 }),
+    second: rewardList({ y: 188 }),
     btn_go: button('确 定', { main: true, x: 210, y: 276, width: 140, height: 42, size: 18 }),
   },
 );
@@ -256,5 +263,6 @@ export class KuafuWorldBossResultPop extends skinned(PopUpBase, KuafuWorldBossRe
     this.txt_hurt.markup = `本轮伤害：${Html.str(hurtOf(hurt), Logic.getCol(50))}`;
     this.first.items = won.slice(0, FIRST_ROW);
     this.second.items = won.slice(FIRST_ROW);
+    for (const row of [this.first, this.second]) row.x = (WIDTH - row.contentWidth) >> 1;
   }
 }

@@ -73,7 +73,7 @@ const Shenbing_rhSkin = skin(
     img_light: image('panel-title', { x: LEFT + 8, y: 12, width: WIDTH - 16, height: 36 }),
     txt_name: label('', { ...wide, y: 18, size: 20, bold: true }),
     cur_shenbing: itemCell({ x: LEFT + WIDTH / 2 - 30, y: 68 }),
-    txt_gives: label('', { ...wide, y: 140, lineHeight: 24 }),
+    txt_gives: label('', { y: 140, lineHeight: 24 }),
     txt_needs: label('所需材料', { ...wide, y: 234, size: 16, color: 'caption' }),
     scroll_need: scroller(
       { x: LEFT + 24, y: 262, width: WIDTH - 48, height: 92, horizontal: true, vertical: false },
@@ -127,6 +127,7 @@ export class Shenbing_rh extends skinned(UIBase, Shenbing_rhSkin) {
     this.cur_shenbing.data = made ?? { isNull: true };
     assign(this.txt_name, { text: recipe.name2, color: itemName(made?.itemId).color });
     this.txt_gives.markup = CommonUtils.getAttr(recipe.attribute);
+    this.txt_gives.x = LEFT + ((WIDTH - this.txt_gives.textWidth) >> 1);
     this.addUseConsumption(money && { cost: packPairs([money]), needShowAll: true }, LEFT + WIDTH / 2 - 80, 365);
   }
 }

@@ -8,6 +8,7 @@ import { button, image, input, label, list, scroller, skin } from '../../kit/ski
 import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { Awaited } from '../../ui/Awaited.ts';
+import { showPlace } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -123,14 +124,15 @@ const RankSkin = skin(
   { width: 372, height: 36 },
   {
     bg: image('cell', { width: 372, height: 36, grid: 8 }),
-    txt_number: label('', { x: 16, y: 9, width: 50 }),
+    img_rank: image('', { x: 12, y: 4, width: 28, height: 28 }),
+    txt_rank: label('', { x: 16, y: 9, width: 20, align: 'center' }),
     txt_name: label('', { x: 84, y: 9, width: 170 }),
     txt_money: label('', { x: 256, y: 9, width: 100, align: 'right' }),
   },
 );
 export class ActivityQufuGuanmingAlertRender extends skinned(Renderer<Ranked>, RankSkin) {
   protected override dataChanged(): void {
-    this.txt_number.text = this.itemIndex + 1;
+    showPlace(this, this.itemIndex + 1);
     this.txt_name.text = this.data.name;
     this.txt_money.text = this.data.recharge;
   }

@@ -1,5 +1,5 @@
 // First kills of leaders, and equipment that is bought back.
-import { itemCell } from '../../controls/cells.ts';
+import { BagEquipRender48, itemCell } from '../../controls/cells.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -27,9 +27,9 @@ const KillSkin = skin(
     bg: image('cell', { width: 704, height: 76, grid: 8 }),
     txt_bossName: label('', { x: 20, y: 28, width: 170, size: 18 }),
     txt_num: label('', { x: 190, y: 29, width: 90 }),
-    txt_name: label('', { x: 276, y: 29, width: 140, align: 'center' }),
-    btn: button('前往击杀', { x: 286, y: 20 }),
-    cell: itemCell({ x: 624, y: 8 }),
+    cell: itemCell({ x: 322, y: 8 }),
+    txt_name: label('', { x: 556, y: 29, width: 140, align: 'center' }),
+    btn: button('前往击杀', { x: 580, y: 20, width: 108 }),
   },
 );
 export class ActivityFirstKill3Render extends skinned(Renderer<Kill>, KillSkin) {
@@ -71,8 +71,20 @@ export class ActivityFirstKill3 extends skinned(ActivityPage, FirstKillSkin) {
   }
 }
 
-/** Pieces in the bag can be handed in. */
+/** Pieces in the bag can be handed in: the first of them stands before the words. */
 export class ActivityRecycleRender extends GoalRow {
+  private readonly piece = new BagEquipRender48();
+
+  protected override createChildren(): void {
+    super.createChildren();
+    this.addChild(this.piece).position.set(14, 15);
+    for (const text of [this.txt_goal, this.txt_note]) Object.assign(text, { x: 72, width: 200 });
+  }
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const [[itemId, count] = [0, 0]] = pairs(this.data.config.cost);
+    this.piece.data = { itemId, count };
+  }
   protected override offer(goal: ActivityGoal): Offer {
     const offer = super.offer(goal);
     if (offer.state === Reward.claimed) return { ...offer, done: '已回收' };

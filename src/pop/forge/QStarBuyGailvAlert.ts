@@ -20,7 +20,7 @@ export class QStarBuyGailvItem extends skinned(
   skin(ROW, {
     bg: image('cell', { ...ROW, grid: 8 }),
     txt_chance: label('', { x: 16, y: 11, width: 180 }),
-    grp_coin: group({ x: 236, y: 12 }, {}),
+    grp_coin: group({ y: 12 }, {}),
     txt_price: label('', { x: 264, y: 11, width: 108, align: 'right' }),
   }),
 ) {
@@ -30,6 +30,7 @@ export class QStarBuyGailvItem extends skinned(
     for (const old of [...this.grp_coin.children]) old.destroy();
     this.grp_coin.addChild(costIcon(coin));
     this.txt_price.text = price;
+    this.grp_coin.x = ROW.width - 16 - this.txt_price.textWidth - 26;
     this.txt_price.color = gd.bag.getCount(coin, { merge: true }) < price ? 'bad' : 'plain';
   }
   protected override selectedChanged(): void {

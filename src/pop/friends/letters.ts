@@ -68,7 +68,9 @@ const reading = {
   txt_from: label('', { x: 312, y: 44, width: 516, align: 'center', size: 13, color: 'quiet' }),
   scro_text: scroller({ x: 316, y: 74, width: 512, height: 168 }, { txt_desc: label('', { width: 496, lineHeight: 26 }) }),
 };
-const cells = list<MailItemGridData | undefined>(MailCell as never, { columns: Number.POSITIVE_INFINITY, gap: 8 });
+const cells = list<MailItemGridData | undefined>(MailCell as never, { columns: Number.POSITIVE_INFINITY, gap: 8, empty: '' });
+/** Both buttons of a letter, or without a gift the one that throws it away, in the middle. */
+const [LEFT_BUTTON, MIDDLE_BUTTON, RIGHT_BUTTON] = [430, 510, 590];
 
 abstract class LetterPage extends UIBase {
   declare readonly uilist: List<Letter>;
@@ -151,8 +153,8 @@ const EmailSkin = skin(
         txt_bi2: total(510),
         txt_bi3: total(670),
         scro_items: scroller({ x: 316, y: 300, width: 512, height: 72, horizontal: true, vertical: false }, { itemList: cells }),
-        btn_get: button('领 取', { x: 430, y: 400 }),
-        btn_delete: button('删 除', { x: 590, y: 400 }),
+        btn_get: button('领 取', { x: LEFT_BUTTON, y: 400 }),
+        btn_delete: button('删 除', { x: RIGHT_BUTTON, y: 400 }),
       },
     ),
   },
@@ -179,6 +181,8 @@ export class Email extends skinned(LetterPage, EmailSkin) {
   }
   protected override onSelect(letter: Letter | undefined): void {
     super.onSelect(letter);
+    this.btn_get.visible = !!letter?.items;
+    this.btn_delete.x = letter?.items ? RIGHT_BUTTON : MIDDLE_BUTTON;
     this.btn_get.enabled = this.isFull;
     this.btn_get.label = letter?.state === LetterState.taken && letter.items ? '已领取' : '领 取';
     this.btn_delete.enabled = !this.isFull;
@@ -195,7 +199,6 @@ export class Email extends skinned(LetterPage, EmailSkin) {
       this[name].x = x;
       if (this[name].visible) x += 160;
     }
-    this.itemList.empty = this.icons.children.some(({ visible }) => visible) ? '' : '暂无内容';
   }
   protected override counts(itemId: number, count: number): boolean {
     const name = (Object.keys(MONEY) as (keyof typeof MONEY)[]).find((one) => (MONEY[one] as readonly number[]).includes(itemId));
@@ -214,8 +217,8 @@ const BaoDianSkin = skin(
       {
         txt_gift: label('附赠物品', { x: 316, y: 262, color: 'caption' }),
         scro_items: scroller({ x: 316, y: 300, width: 512, height: 72, horizontal: true, vertical: false }, { itemList: cells }),
-        btn_get0: button('领 取', { x: 430, y: 400 }),
-        btn_delete0: button('删 除', { x: 590, y: 400 }),
+        btn_get0: button('领 取', { x: LEFT_BUTTON, y: 400 }),
+        btn_delete0: button('删 除', { x: RIGHT_BUTTON, y: 400 }),
       },
     ),
   },
@@ -234,7 +237,8 @@ export class BaoDian extends skinned(LetterPage, BaoDianSkin) {
   }
   protected override onSelect(letter: Letter | undefined): void {
     super.onSelect(letter);
-    this.txt_gift.visible = !!letter?.items;
+    this.txt_gift.visible = this.btn_get0.visible = !!letter?.items;
+    this.btn_delete0.x = letter?.items ? RIGHT_BUTTON : MIDDLE_BUTTON;
     this.btn_get0.enabled = this.isFull;
     this.btn_delete0.enabled = !this.isFull;
   }

@@ -16,8 +16,7 @@ import { Logic } from '../../utils/Logic.ts';
 
 const ICON = 9;
 const [STEPS, PITCH] = [34, 72];
-const level = (at: number) => label(`${at + 1}级`, { x: STEPS + at * PITCH, y: 122, width: 48, align: 'center', size: 13, color: 'quiet' });
-const link = (at: number) => button('', { x: STEPS + at * PITCH, y: 66, width: 48, height: 48, up: 'cell' });
+const link = (at: number) => button(`${at + 1}级`, { x: STEPS + at * PITCH, y: 76, width: 48, height: 48, up: 'cell', size: 15 });
 const ShouHuTalentSkin = popSkin(
   { title: '守护天赋', width: 404, height: 408 },
   {
@@ -27,11 +26,6 @@ const ShouHuTalentSkin = popSkin(
     btn2: link(2),
     btn3: link(3),
     btn4: link(4),
-    txt_0: level(0),
-    txt_1: level(1),
-    txt_2: level(2),
-    txt_3: level(3),
-    txt_4: level(4),
     bg: image('cell', { x: 24, y: 144, width: 356, height: 180, grid: 8 }),
     icon: image('', { x: 170, y: 160, width: 64, height: 64 }),
     txt_name: label('', { x: 24, y: 232, width: 356, align: 'center', size: 18, color: 'heading' }),
@@ -69,9 +63,6 @@ export class ShouHu_Talent extends skinned(PopUpBase, ShouHuTalentSkin) {
   private get links() {
     return [this.btn0, this.btn1, this.btn2, this.btn3, this.btn4];
   }
-  private get levels() {
-    return [this.txt_0, this.txt_1, this.txt_2, this.txt_3, this.txt_4];
-  }
   private get current(): number {
     return gd.shouhu.shouhulist[this.row.type]?.talentId ?? 0;
   }
@@ -84,11 +75,9 @@ export class ShouHu_Talent extends skinned(PopUpBase, ShouHuTalentSkin) {
     for (const [at, one] of this.links.entries()) {
       const id = chain[at];
       one.visible = id !== undefined;
-      one.up = picture(id);
       one.alpha = (id ?? 0) > current ? 0.4 : 1;
       if (id === shown) this.img_sel.position.set(one.x - 7, one.y - 7);
     }
-    for (const [at, one] of this.levels.entries()) one.visible = chain[at] !== undefined;
     this.icon.source = picture(shown);
     this.txt_name.text = cm.buff[shown]?.name;
     this.txt_nowdes.markup = Html.wrap(cm.buff[shown]?.txt ?? '', Logic.getCol(43));

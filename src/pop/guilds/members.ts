@@ -169,6 +169,6 @@ export class UnionBatchDelPop extends skinned(PopUpBase, UnionBatchDelPopSkin) {
   }
   private load(): void {
     clearChoice();
-    this.members.items = [...gd.union.unionMemberList];
+    this.members.items = gd.union.unionMemberList.filter(({ id }) => !id.equals(gd.player.uid));
   }
 }

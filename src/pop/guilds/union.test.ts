@@ -68,9 +68,9 @@ test('two players found a guild and join it', () => {
   me.tap(members.btn_batch);
   me.wait(50);
   const removal = uim.getUI(UIType.batchRemoval) as UnionBatchDelPop;
-  const boxes = [0, 1].map((at) => (removal.members.row(at) as never as { cb_del: { enabled: boolean } }).cb_del);
-  expect(boxes.map((box) => box.enabled)).toEqual([false, true]);
-  me.tap(boxes[1] as never);
+  const { cb_del } = removal.members.row(0) as never as { cb_del: { enabled: boolean } };
+  expect([removal.members.items.length, cb_del.enabled]).toEqual([1, true]);
+  me.tap(cb_del as never);
   me.tap(removal.btn_all);
   me.wait(100);
   expect([other.heard(23060).length, other.heard(7004)]).toEqual([1, ['您已被请离行会']]);

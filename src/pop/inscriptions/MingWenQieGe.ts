@@ -45,7 +45,7 @@ const MingWenQieGeSkin = popSkin(
     found: itemCell({ x: 330, y: 166, visible: false }),
     img_desc: label('在原石上划一刀', { ...middle, y: 62, size: 18, color: 'heading' }),
     txt_name: label('', { ...middle, y: 302 }),
-    checkbox: checkBox('自动切割', { x: 440, y: 370 }),
+    checkbox: checkBox('自动切割', { x: 447, y: 368 }),
     btn: button('切 割', { main: true, x: 285, y: 360, width: 150, height: 40 }),
     bar: progressBar({ x: 100, y: 440, width: 400, height: 18 }),
     txt_progress: label('', {

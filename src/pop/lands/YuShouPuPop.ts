@@ -19,7 +19,7 @@ const YuShouPuPopSkin = popSkin(
   {
     img_border: image('bg_qirifs_04', { x: 130, y: 62, width: 100, height: 100 }),
     cell: itemCell({ x: 150, y: 82 }),
-    txt_attr: label('', { y: 180, width: SIZE.width, align: 'center', size: 16, lineHeight: 24 }),
+    txt_attr: label('', { y: 180, size: 16, lineHeight: 24 }),
     txt_cost: label('', { y: 296, width: SIZE.width, align: 'center', size: 15 }),
     btn: button('', { main: true, x: 110, y: 324, width: 140, height: 42 }),
   },
@@ -48,6 +48,7 @@ export class YuShouPuPop extends skinned(PopUpBase, YuShouPuPopSkin) {
     this.img_border.source = active ? 'bg_qirifs_05' : 'bg_qirifs_04';
     this.cell.data = { itemId, count: 1 };
     this.txt_attr.markup = CommonUtils.getAttr(cm.yushoupu[1]?.attribute);
+    this.txt_attr.x = (SIZE.width - this.txt_attr.textWidth) >> 1;
     this.txt_cost.visible = !active;
     const count = Html.met(`${owned}/${needed}`, enough);
     this.txt_cost.markup = `消耗${cm.item[itemId]?.[ItemCol.name] ?? ''}:${count}`;

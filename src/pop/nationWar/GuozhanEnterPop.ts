@@ -6,6 +6,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { TextId } from '../../tables/names/texts.ts';
+import { showPlace } from '../../ui/listPop.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -19,12 +20,13 @@ type Prize = { reward: string; place: number };
 const ROW = { width: 500, height: 60 };
 const RewardSkin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
+  img_rank: image('', { x: 18, y: 10, width: 40, height: 40 }),
   txt_rank: label('', { x: 8, width: 60, height: ROW.height, align: 'center', valign: 'middle', size: 20, bold: true, color: 'heading' }),
   rewards: list(BagEquipRender48, { x: 84, y: 6, columns: Number.POSITIVE_INFINITY, gap: 8 }),
 });
 export class GuozhenRwdRender extends skinned(Renderer<Prize>, RewardSkin) {
   protected override dataChanged(): void {
-    this.txt_rank.text = this.data.place;
+    showPlace(this, this.data.place);
     this.rewards.items = BoxUtil.getItemOrBox(this.data.reward);
   }
 }

@@ -5,6 +5,7 @@ import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, gd, net } from '../../globals.ts';
 import { Image } from '../../kit/image.ts';
+import { Label } from '../../kit/label.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -26,18 +27,24 @@ const EVENTS: readonly (readonly [x: number, y: number])[] = [
   [-7, 13],
   [7, -1],
 ];
-/** The homes of the camps lie on the outer ring, the main city in the middle, all others between them. */
-const RINGS = [
-  { from: 8009, count: 14, rx: 170, ry: 88, turn: 0.2 },
-  { from: 8023, count: 21, rx: 272, ry: 140, turn: 0 },
-  { from: FIRST, count: 7, rx: 376, ry: 188, turn: -Math.PI / 2 },
+/** Cities stand in rows, each between those above it: the homes of the camps on their rim, the main city in the middle, and all others around it from within. */
+const ROWS = [6, 7, 6, 5, 6, 7, 6];
+const [ACROSS, DOWN] = [112, 62];
+const RIM = [2, 12, 23, 36, 39, 30, 6];
+const PLACES = ROWS.flatMap((count, row) =>
+  Array.from({ length: count }, (_, at) => ({ x: PAGE.width / 2 + (at - (count - 1) / 2) * ACROSS, y: 36 + row * DOWN })),
+);
+const CENTRE = PLACES.length >> 1;
+const fromCentre = (at: number) => Math.hypot((PLACES[at]?.x ?? 0) - PAGE.width / 2, 2 * ((PLACES[at]?.y ?? 0) - PAGE.height / 2));
+const others = [...PLACES.keys()].filter((at) => at !== CENTRE && !RIM.includes(at)).sort((a, b) => fromCentre(a) - fromCentre(b) || a - b);
+const placeOf = (city: number) => PLACES[[...RIM, CENTRE, ...others][city - FIRST] ?? 0] ?? { x: 0, y: 0 };
+/** In the order of their numbers. */
+const NAMES = [
+  ...['咸阳', '郢都', '临淄', '蓟城', '邯郸', '大梁', '新郑', '皇城'],
+  ...['函谷', '洛邑', '安邑', '晋阳', '长平', '宜阳', '宛城', '阳翟', '濮阳', '定陶', '陈留', '睢阳', '上党', '河内'],
+  ...['雍城', '陈仓', '汉中', '武关', '上庸', '襄城', '寿春', '彭城', '琅琊', '即墨', '历下', '平原', '巨鹿', '中山', '代郡', '云中'],
+  ...['雁门', '渔阳', '上谷', '辽西', '九原'],
 ];
-function placeOf(city: number): { x: number; y: number } {
-  const ring = RINGS.find(({ from, count }) => city >= from && city < from + count);
-  if (!ring) return { x: PAGE.width / 2, y: PAGE.height / 2 };
-  const angle = ring.turn + ((city - ring.from) / ring.count) * 2 * Math.PI;
-  return { x: Math.round(PAGE.width / 2 + ring.rx * Math.cos(angle)), y: Math.round(PAGE.height / 2 + ring.ry * Math.sin(angle)) };
-}
 /** Their flags bear the camp's letter. */
 const isCapital = (city: number): boolean => city <= LAST_HOME || city === MAIN;
 const CITIES = Array.from({ length: LAST - FIRST + 1 }, (_, i) => FIRST + i);
@@ -93,7 +100,9 @@ export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
       const { x, y } = placeOf(city);
       const keep = assign(new Image(), { source: city === MAIN ? 'gz_capital' : 'gz_city' });
       keep.position.set(x - (city === MAIN ? 26 : 15), y - (city === MAIN ? 16 : 2));
-      this.grp_keeps.addChild(keep);
+      const name = assign(new Label(), { text: NAMES[city - FIRST], size: 13, width: 80, align: 'center', stroke: 3 });
+      name.position.set(x - 40, y + (city === MAIN ? 26 : 22));
+      this.grp_keeps.addChild(keep, name);
       const flag = assign(new Image(), { name: `map_${city}` });
       if (isCapital(city)) flag.position.set(x - 12, y - (city === MAIN ? 52 : 34));
       else flag.position.set(x - 4, y - 22);

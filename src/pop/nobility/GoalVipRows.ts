@@ -51,6 +51,7 @@ export class GoalVipGoalItem extends skinned(Renderer<LevelGoal>, GoalVipGoalIte
     const { curCount = 0, isDone = 0 } = gd.goalVipData.goalData[lv]?.[goalId] ?? {};
     this.txt_goal.markup = row?.desc;
     this.txt_count.text = isDone ? '已完成' : `${Html.numToWan(curCount)}/${Html.numToWan(row?.count ?? 0)}`;
-    this.txt_count.color = isDone ? 'good' : 'bad';
+    // Whoever bought the level doesn't owe them any more.
+    this.txt_count.color = isDone ? 'good' : lv < (gd.goalVipData.lv ?? 0) ? 'quiet' : 'bad';
   }
 }

@@ -4,7 +4,7 @@ import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
+import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { ShowType } from '../../tables/names/showTypes.ts';
@@ -115,13 +115,7 @@ const TQSkin = activitySkin({
   txt_now: label('价格', { x: GIFT_X + 42, y: 292, width: 40, color: 'quiet' }),
   coin0: image('', { x: GIFT_X + 84, y: 287, width: 26, height: 26 }),
   txt_price0: label('', { x: GIFT_X + 116, y: 290, width: 60, size: 18 }),
-  curGro: group(
-    { x: GIFT_X + 182, y: 287 },
-    {
-      coin1: image('', { width: 26, height: 26 }),
-      txt_off: label('', { x: 30, y: 4, width: 110, size: 16, bold: true, color: 'golden' }),
-    },
-  ),
+  txt_off: label('', { x: GIFT_X + 182, y: 291, width: 130, size: 16, bold: true, color: 'golden' }),
   txt_limit: label('', { x: GIFT_X, y: 336, width: GIFT, align: 'center', size: 14 }),
   btn_get: button('立即购买', { main: true, x: GIFT_X + (GIFT - 160) / 2, y: 372, width: 160, height: 44, size: 18 }),
 });
@@ -159,8 +153,7 @@ export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
     if (level) this.txt_desc0.markup = (level.explain ?? '').split('@')[0];
     const [price = 0] = splitNum(String(row.price), '#');
     this.txt_price0.markup = Html.met(price, gd.bag.getCount(row.moneyType, { merge: true }) >= price);
-    this.coin0.source = this.coin1.source = CommonUtils.getMoneyIcon(row.moneyType);
-    this.curGro.visible = !!row.originalPrice;
+    this.coin0.source = CommonUtils.getMoneyIcon(row.moneyType);
     this.txt_off.text = row.originalPrice ? `超值${Math.ceil((row.originalPrice * 100) / price)}%` : '';
     const left = gd.store.getLimitCount(row);
     this.txt_limit.markup = left < 0 ? '' : `剩余购买次数：${Html.met(left)}`;

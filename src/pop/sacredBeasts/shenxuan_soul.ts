@@ -21,10 +21,10 @@ class shengshouRender extends skinned(
   Renderer<Soul>,
   skin(CARD, {
     bg: image('cell', { ...CARD, grid: 8 }),
-    img_beast: image('', { x: 10, y: 18, width: 64, height: 64 }),
-    txt_name: label('', { x: 80, y: 10, width: 116, size: 16, color: 'heading' }),
-    cell: itemCell({ x: 104, y: 34, touchEnabled: false, touchChildren: false }),
-    suo: image('padlock', { x: 118, y: 46, width: 32, height: 32, touchEnabled: false }),
+    img_beast: image('', { x: 6, y: 28, width: 44, height: 44 }),
+    txt_name: label('', { x: 52, width: 80, height: CARD.height, align: 'center', valign: 'middle', size: 14, color: 'heading' }),
+    cell: itemCell({ x: 132, y: 20, touchEnabled: false, touchChildren: false }),
+    suo: image('padlock', { x: 146, y: 34, width: 32, height: 32, touchEnabled: false }),
   }),
 ) {
   protected override dataChanged(): void {

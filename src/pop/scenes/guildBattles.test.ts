@@ -140,7 +140,7 @@ test('an empty ranking of guilds keeps the last one', () => {
   const rank = (unionName: string) => [{ rank: 1, unionName, unionId: gd.player.uid, score: 10 }];
   me.open(UIType.guildFightRanks, new UIData(rank('青锋会')));
   gd.arpgInst.updateGangFightingUnionRankInfo([]);
-  me.find('1、青锋会');
+  me.find('青锋会');
   gd.arpgInst.updateGangFightingUnionRankInfo(rank('听雨楼'));
-  me.find('1、听雨楼');
+  me.find('听雨楼');
 });

@@ -13,7 +13,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Wnfc } from '../../net/modules/wnfc.ts';
 import type { ScoreRewardRow } from '../../tables/shops.ts';
-import { ground, listPop, middleOf } from '../../ui/listPop.ts';
+import { ground, listPop, middleOf, showPlace } from '../../ui/listPop.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -84,14 +84,17 @@ const WNFCRankItemRenderSkin = skin(
   { width: 340, height: 38 },
   {
     bg: ground(340, 38),
-    txt_name: label('', { x: 16, ...middleOf(38) }),
+    img_rank: image('', { x: 12, y: 5, width: 28, height: 28 }),
+    txt_rank: label('', { x: 12, width: 28, align: 'center', ...middleOf(38) }),
+    txt_name: label('', { x: 52, ...middleOf(38) }),
     txt_score: label('', { x: 230, width: 94, align: 'right', ...middleOf(38) }),
   },
 );
 export class WNFCRankItemRender extends skinned(Renderer<UnionRank>, WNFCRankItemRenderSkin) {
   protected override dataChanged(): void {
     const { rank, unionId, unionName, score } = this.data;
-    this.txt_name.text = `${rank}、${unionName}`;
+    showPlace(this, rank);
+    this.txt_name.text = unionName;
     this.txt_score.text = score;
     this.txt_name.style = this.txt_score.style = gd.player.unionid.equals(unionId) ? OWN : OTHERS;
   }
@@ -100,7 +103,7 @@ export class WNFCRankItemRender extends skinned(Renderer<UnionRank>, WNFCRankIte
 export class GangFightingWNFCRankDialog extends skinned(
   PopUpBase,
   listPop('行会排行', 380, 400, WNFCRankItemRender, [
-    [16, '行会'],
+    [52, '行会'],
     [290, '积分'],
   ]),
 ) {

@@ -27,6 +27,7 @@ const H5YsValleyCtrlSkin = skin(ROOM, {
     {
       rows: label('今日奖励次数', { size: 14, color: 'caption' }),
       list_count: list(H5YsValleyRender, { y: 20, gap: 2 }),
+      txt_killed: label('已击杀首领', { y: 112, size: 14, color: 'caption', visible: false }),
       list_num: list(H5YsValleyRender, { y: 132, gap: 2, empty: '' }),
     },
   ),
@@ -64,6 +65,7 @@ export class H5YsValleyCtrl extends skinned(UIBase, H5YsValleyCtrlSkin) {
     this.list_num.items = killed
       .slice(from)
       .map(({ monsterId, count }) => ({ text: cm.getMonsterConfig(monsterId)?.name ?? '', num: count }));
+    this.txt_killed.visible = this.list_num.items.length > 0;
   }
 }
 

@@ -1,11 +1,11 @@
 // A row of a shop: what it sells, for how much, and how often it can still be bought.
-import { itemCell } from '../../controls/cells.ts';
-import { packName } from '../../controls/itemName.ts';
+import { BagEquipRender42, itemCell } from '../../controls/cells.ts';
+import { itemName } from '../../controls/itemName.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { button, group, image, label, skin } from '../../kit/skin.ts';
+import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { LimitKind, type StoreRow } from '../../tables/shops.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -26,18 +26,19 @@ const SUPREME = 311;
 const EXACT = new Set([2, 6]);
 const PERIODS: Record<number, string> = { [LimitKind.day]: '今日', [LimitKind.discount]: '今日', [LimitKind.week]: '每周' };
 
-/** The name of a single thing, and what a pack holds, line by line. */
-const SINGLE = { y: 12, size: 16, lineHeight: 0 };
-const PACK = { y: 7, size: 13, lineHeight: 15 };
+/** Where the price stands: beside a single thing, below those of a pack. */
+const SINGLE = { x: 84, y: 38 };
+const PACK = { x: 12, y: 59 };
 const SIZE = { width: 274, height: 116 };
 const StoreRenderSkin = skin(SIZE, {
   bg: image('cell', { ...SIZE, grid: 8 }),
   cell: itemCell({ x: 12, y: 12 }),
-  txt_name: label('', { x: 84, width: 182 }),
-  img_money: image('', { x: 84, y: 38, width: 20, height: 20 }),
-  txt_price: label('', { x: 108, y: 38 }),
+  things: list(BagEquipRender42, { x: 12, y: 10, columns: Number.POSITIVE_INFINITY, gap: 6 }),
+  txt_name: label('', { x: 84, y: 12, width: 182 }),
+  img_money: image('', { width: 20, height: 20 }),
+  txt_price: label(''),
   gro_original: group(
-    { x: 176, y: 38 },
+    {},
     {
       txt_original: label('', { size: 14, y: 1, color: 'caption' }),
       img_cross: image('line', { y: 11, height: 1 }),
@@ -60,8 +61,14 @@ export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin
     const [item] = items;
     for (const part of this.children) part.visible = !!item;
     if (!item) return;
+    const isPack = items.length > 1;
     this.cell.data = item;
-    assign(this.txt_name, { ...packName(items, '\n'), ...(items.length > 1 ? PACK : SINGLE) });
+    this.cell.visible = this.txt_name.visible = !isPack;
+    this.things.items = isPack ? items : [];
+    assign(this.txt_name, itemName(item.itemId));
+    const at = isPack ? PACK : SINGLE;
+    this.img_money.position.copyFrom(at);
+    txt_price.position.set(at.x + 24, at.y);
     this.img_money.source = CommonUtils.getMoneyIcon(row.moneyType);
     const price = gd.store.getTotal(row, 1);
     const money = (amount: number) => (EXACT.has(row.moneyType) ? String(Number(amount.toFixed(2))) : Html.numToWan3(amount));
@@ -71,10 +78,11 @@ export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin
     this.gro_original.visible = originalPrice > 0;
     txt_original.text = money(originalPrice);
     this.img_cross.width = txt_original.textWidth;
-    this.gro_original.x = txt_price.x + txt_price.textWidth + 8;
+    this.gro_original.position.set(txt_price.x + txt_price.textWidth + 8, at.y);
     const tenths = Math.ceil(((splitNum(row.price, '#')[0] ?? 0) / originalPrice) * 10);
     img_discount.source = originalPrice && tenths > 0 && tenths < 10 ? `discount_${tenths}` : '';
     this.img_best.visible = !!row.best;
+    this.img_best.x = isPack ? img_discount.x - 44 : 5;
     this.showLimit(row);
   }
   protected showLimit(row: StoreRow): void {

@@ -30,7 +30,10 @@ test('a shop sells, counts what is left, and drops rows that are used up', () =>
   expect([gd.bag.getCount(3031) - had, shown(3031).txt_price.text, shown(3031).txt_limit.text]).toEqual([1, '60', '今日限购 : 3/4']);
 
   const supplies = '3005#20&3006#20';
-  expect(shown(supplies).txt_name.text).toBe('大瓶金创药×20\n大瓶灵泉水×20');
+  expect(shown(supplies).things.items.source.map((one) => [one?.itemId, one?.count])).toEqual([
+    [3005, 20],
+    [3006, 20],
+  ]);
   gd.store.toBuy({ storeCfg: page.storeList.items.source[row(supplies)] as never, count: 1 });
   me.wait(100);
   expect(row(supplies)).toBe(-1);

@@ -14,7 +14,7 @@ const text = (written: string) => label(written, { x: 24, y: 48, width: 352, lin
 
 export const jichuSkin = skin(PAGE, {
   scroller: scroller(
-    { width: PAGE.width, height: 270 },
+    { width: PAGE.width, height: 310 },
     {
       grp_lines: group(LINES, {
         list_switches: list(SetSelectItem, { columns: 4, gapX: 8 }),
@@ -23,11 +23,11 @@ export const jichuSkin = skin(PAGE, {
       }),
     },
   ),
-  line2: image('com_line', { x: 12, y: 274, width: 824 }),
+  line2: image('com_line', { x: 12, y: 314, width: 824 }),
 
-  head: label('隐私与账号', { x: 12, y: 290, ...HEAD }),
+  head: label('隐私与账号', { x: 12, y: 328, ...HEAD }),
   grp_account: group(
-    { x: 12, y: 330, columns: 5, gapX: 8, gapY: 12 },
+    { x: 12, y: 366, columns: 5, gapX: 8, gapY: 12 },
     {
       btn4: button('用户协议', wide),
       btn7: button('隐私政策', wide),
@@ -40,8 +40,8 @@ export const jichuSkin = skin(PAGE, {
       btn3: button('返回选角', wide),
     },
   ),
-  btn6: button('注销账号', { x: LAST, y: 384, ...wide }),
-  btn10: button('备案信息', { x: LAST, y: 384, ...wide }),
+  btn6: button('注销账号', { x: LAST, y: 414, ...wide }),
+  btn10: button('备案信息', { x: LAST, y: 414, ...wide }),
 
   gro_logout: group(covered, {
     bg_logout: panel(),

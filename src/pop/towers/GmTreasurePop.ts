@@ -10,6 +10,7 @@ import { skinned } from '../../kit/skinned.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
 import type { NpcRow } from '../../tables/tasks.ts';
+import { fitPrizes } from '../../ui/fitPrizes.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
@@ -136,5 +137,6 @@ export class GmTreasureDialog extends skinned(PopUpBase, GmTreasureDialogSkin) {
     const prizes = (gd.boss.gmTreasure[this.kind] ?? []).filter((one) => one !== undefined);
     this.txt_desc.markup = `再挑战${marked(`${prizes.length - gd.boss.gmTreasureGuan}关`)}可掉落所有大奖`;
     this.prizes.items = prizes.map(({ itemId, count, state }) => ({ itemId, count, selected: state >= WON }));
+    fitPrizes(this, this.scro, this.prizes, 196);
   }
 }

@@ -53,13 +53,13 @@ const FuliPopSuperMemberSkin = skin(SIZE, {
     {
       grp_ew: group({}, { img_ewm: image('', { width: 176, height: 176 }) }),
       txt_canshow: label('扫码添加', { y: 182, width: 176, align: 'center', size: 14 }),
-      btn_consult: button('立即咨询', { x: 28, y: 70 }),
       btn_tj: button('添 加', { x: 28, y: 214 }),
     },
   ),
   txt_gaoReTip: label('', { x: 24, y: 290, width: 440, lineHeight: 26 }),
   btn_getJV: button('联系客服', { x: 200, y: 404, width: 140, height: 40 }),
   btn_cz: button('前往充值', { x: 24, y: 404, width: 160, height: 40 }),
+  btn_consult: button('立即咨询', { x: 200, y: 404, width: 140, height: 40 }),
 });
 const choiceIn = (answer: string): number => {
   try {
@@ -126,7 +126,7 @@ export class FuliPopSuperMember extends skinned(UIBase, FuliPopSuperMemberSkin) 
     this.txt_gaoReTip.markup = tip;
     this.grp_ewm.visible = isCode;
     this.grp_ew.visible = this.txt_canshow.visible = reached;
-    this.btn_consult.visible = !reached;
+    this.btn_consult.visible = isCode && !reached;
     this.btn_consult.enabled = false;
     this.btn_tj.visible = reached && kind === QR_WITH_LINK;
     if (isCode) this.img_ewm.source = ResUrl.url(`${value}${kind === QR ? chosen : ''}`, CODE);

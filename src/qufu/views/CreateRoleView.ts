@@ -10,6 +10,7 @@ import { page } from '../../host/page.ts';
 import { button, checkBox, group, image, input, label, radio, radioGroup, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
+import { cover } from '../../ui/cover.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { careerOf } from '../../utils/careers.ts';
 import { isLegalName } from '../../utils/names.ts';
@@ -85,8 +86,10 @@ const CreateSkin = skin(
       },
     ),
     btn_start: button('开 始 游 戏', { main: true, width: 240, height: 60, size: 24 }),
+    bg_limitTime: image('cell', { width: 160, height: 24, grid: 8, visible: false }),
     txt_limitTime: label('', { width: 240, align: 'center', size: 13 }),
-    text_err: label('', { width: 420, align: 'center', size: 17, color: 0xff8a70, stroke: 4 }),
+    bg_err: image('cell', { height: 32, grid: 8, visible: false }),
+    text_err: label('', { width: 420, align: 'center', size: 17, color: 0xff8a70 }),
   },
 );
 
@@ -185,10 +188,12 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
   /** An error of the server, for two seconds. */
   errtips(text: string): void {
     this.text_err.text = text;
-    this.text_err.visible = true;
+    this.text_err.visible = this.bg_err.visible = true;
+    this.bg_err.width = this.text_err.textWidth + 32;
+    this.bg_err.x = this.text_err.x + (420 - this.bg_err.width) / 2;
     clock.clear(this.hiding);
     this.hiding = this.after(2000, () => {
-      this.text_err.visible = false;
+      this.text_err.visible = this.bg_err.visible = false;
     });
   }
   /** Light marks that the role has been made. */
@@ -238,8 +243,9 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
     if (this.isChild) return;
     let time = seconds;
     const count = () => {
-      const { create_grp, txt_limitTime } = this;
+      const { create_grp, txt_limitTime, bg_limitTime } = this;
       txt_limitTime.text = create_grp.visible && time > 0 ? `${time}秒后自动创建` : '';
+      bg_limitTime.visible = !!txt_limitTime.text;
       if (time-- > 0) return;
       clock.clear(timer);
       if (create_grp.visible) this.make();
@@ -248,13 +254,15 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
     count();
   }
   override onResize(width: number, height: number): void {
-    this.cover(this.bg, width, height);
+    cover(this.bg, width, height);
     this.eff_grp0.position.set((width - 480) >> 1, height - 590);
     this.slots.position.set(40, 120);
     this.create_grp.position.set(width - 360, 84);
     this.btn_start.position.set((width - 240) >> 1, height - 108);
     this.txt_limitTime.position.set((width - 240) >> 1, height - 136);
-    this.text_err.position.set((width - 420) >> 1, height - 162);
+    this.bg_limitTime.position.set((width - 160) >> 1, height - 140);
+    this.text_err.position.set((width - 420) >> 1, height - 170);
+    this.bg_err.position.set((width - this.bg_err.width) >> 1, height - 177);
     this.gro_xyys.position.set((width - 360) >> 1, height - 42);
   }
 }

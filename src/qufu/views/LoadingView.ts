@@ -2,6 +2,7 @@
 import { gameVars } from '../../host/gameVars.ts';
 import { group, image, label, progressBar, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { cover } from '../../ui/cover.ts';
 import { Scene } from '../Scene.ts';
 
 const WORDS = [
@@ -47,7 +48,7 @@ export class LoadingView extends skinned(Scene, LoadingViewSkin) {
     this.bar.value = loaded;
   }
   override onResize(width: number, height: number): void {
-    this.cover(this.bgImg, width, height);
+    cover(this.bgImg, width, height);
     this.group_jindu.position.set((width - 600) >> 1, height - 100);
     this.txt_tip.position.set((width - 800) >> 1, height - 140);
     this.txtLoadingWords.position.set((width - 1100) >> 1, height - 36);

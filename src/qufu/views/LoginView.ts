@@ -4,6 +4,7 @@ import { TP } from '../../engine/touch.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { button, group, image, input, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { cover } from '../../ui/cover.ts';
 import { Scene } from '../Scene.ts';
 
 const LoginSkin = skin(
@@ -33,7 +34,7 @@ export class LoginView extends skinned(Scene, LoginSkin) {
     });
   }
   override onResize(width: number, height: number): void {
-    this.cover(this.bg, width, height);
+    cover(this.bg, width, height);
     this.box.position.set((width - 400) >> 1, (height - 220) >> 1);
   }
 }

@@ -7,6 +7,7 @@ import { clock, mStage } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { button, checkBox, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { cover } from '../../ui/cover.ts';
 import { hasAgreed, setAgreed } from '../consent.ts';
 import { type NServerData, nameOf, qufu, ServerState } from '../qufu.ts';
 import { CONSENT, MUST_AGREE } from '../reading.ts';
@@ -185,7 +186,7 @@ export class StartView extends skinned(Scene, StartSkin) {
     this.txt_limitTime.text = '';
   }
   override onResize(width: number, height: number): void {
-    this.cover(this.bg, width, height);
+    cover(this.bg, width, height);
     this.logo.whenLoaded(() => this.logo.position.set((width - this.logo.width) >> 1, height * 0.13));
     this.column.position.set((width - 420) >> 1, height - 264);
     this.btn_notice.position.set(width - 112, 24);

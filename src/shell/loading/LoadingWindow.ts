@@ -2,6 +2,7 @@
 import { TP } from '../../engine/touch.ts';
 import { gameVars } from '../../host/gameVars.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { cover } from '../../ui/cover.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { LoadingWindowSkin } from './LoadingWindow.skin.ts';
 
@@ -16,8 +17,9 @@ export class LoadingWindow extends skinned(UIBase, LoadingWindowSkin) {
     });
   }
   override onResize(width: number, height: number): void {
-    this.bg.width = this.width = width;
-    this.bg.height = this.height = height;
+    this.width = width;
+    this.height = height;
+    cover(this.bg, width, height);
     this.group_jindu.x = (width - this.group_jindu.width) / 2;
     this.group_jindu.y = height - 120;
   }
@@ -36,6 +38,7 @@ export class LoadingWindow extends skinned(UIBase, LoadingWindowSkin) {
   /** Nothing takes the last one away. */
   setFailure(text: string): void {
     this.txt_failed.text = text;
+    this.bg_failed.visible = !!text;
     this.btn_again.visible = false;
     this.txtLoadingWords.visible = true;
   }
