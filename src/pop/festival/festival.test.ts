@@ -228,10 +228,12 @@ test('the first in the world to find a piece is told so, everybody reads it; a t
     net.MapModel.ins().pickUp(lid);
     me.wait(200);
   };
-  // It is told on the main screen, after the task that has just begun.
+  // It is told on the main screen, after the task that has just begun and the greeting.
   me.game.uim.hide(UIType.activities);
-  me.wait(1000);
-  me.game.uim.hide(UIType.stageAlert);
+  for (const before of [UIType.stageAlert, UIType.news]) {
+    me.wait(1000);
+    me.game.uim.hide(before);
+  }
   const [first, second] = [1, 2].map((goal) => Number(gd.activity.getActivityGoal(419, 101, goal)?.cost?.split('#')[0]));
   find(first as number);
   expect(me.texts).toEqual(expect.arrayContaining([`${player.role.name} 全服第一个获得`, '全服剩余回收：30件']));
