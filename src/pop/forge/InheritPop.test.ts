@@ -32,6 +32,16 @@ test('the stars of a worn piece go over to one of the bag', () => {
   expect(told.join()).not.toContain('主角穿戴');
 });
 
+test("the tooltip of a piece of the hero's tells what he has of it", () => {
+  const { me, gd } = start();
+  Object.assign(gd.hero.equipInfo[WEAPON] ?? {}, { itemStarBean: { level: 2 } });
+  const page = me.open<ForgePop>(UIType.forge, new UIData(null, 6, 2)).page as InheritPop;
+  me.tap(page.lists.row(page.lists.items.source.findIndex(({ index }) => index === WEAPON)) as never);
+  me.tap(page.img_tx);
+  me.wait(50);
+  expect(me.texts).toContain('英雄穿戴');
+});
+
 test('star arms and weapons of other careers are no heirs', () => {
   const { me, gd } = start();
   const told: string[] = [];
