@@ -242,23 +242,24 @@ export const EFFECTS = {
     w: 130,
     h: 110,
     foot: 86,
-    color: '#d09a5c',
+    color: '#b86a2a',
     draw(g, t, c, roll) {
-      for (let i = 0; i < 16; i++) {
+      // Earth doesn't shine where it lies on earth.
+      g.globalCompositeOperation = 'source-over';
+      for (let i = 0; i < 22; i++) {
         const q = (t + roll()) % 1;
-        const [far, high, size] = [14 + 34 * roll(), 22 + 30 * roll(), 2 + 3 * roll()];
-        g.fillStyle = tint(c, 1 - q);
+        const [far, high, size] = [8 + 26 * roll(), 22 + 30 * roll(), 2.5 + 3.5 * roll()];
+        g.fillStyle = tint(c, 1 - q ** 3);
         g.beginPath();
-        g.arc(18 - far * q, 4 - high * sin(PI * q), size, 0, ROUND);
+        g.arc(26 + far * q, 4 - high * sin(PI * q), size, 0, ROUND);
         g.fill();
       }
-      g.translate(24, 2);
+      g.translate(26, 2);
       g.rotate(0.35 + 0.55 * sin(PI * t));
-      g.globalCompositeOperation = 'source-over';
-      g.fillStyle = '#c08a4e';
+      g.fillStyle = '#8a5424';
       g.fillRect(-2, -58, 4, 44);
       g.fillRect(-7, -61, 14, 4);
-      g.fillStyle = '#dfe6ec';
+      g.fillStyle = '#747e88';
       g.fill(new Path2D('M-8 -16 L8 -16 L8 -2 Q0 12 -8 -2 Z'));
     },
   },
