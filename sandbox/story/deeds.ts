@@ -6,6 +6,7 @@ import { isDrawn } from '../bosses/bounties.ts';
 import { granted, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { isTruce } from '../ladder/season.ts';
+import { prize } from '../mail/prizes.ts';
 import { stepOf } from '../roles/rebirth.ts';
 import { assign, begun, comeOn, FAR, mainTask } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
@@ -48,10 +49,12 @@ granted.push((player) => {
   const task = mainTask(player);
   if (isShown(player, LINE[task - 1])) comeOn(player, task);
 });
-/** Whoever came to the line's end when it was shorter goes on. */
+/** Whoever came to the line's end when it was shorter goes on, with what the next task takes. */
 function goOn(player: Player): void {
   const next = LINE.findIndex((step) => !isHunt(step) && step.does.some((deed) => SHOWN[deed]) && !isShown(player, step));
-  if (next >= 0 && player.role.level < FAR) assign(player, next + 1);
+  if (next < 0 || player.role.level >= FAR) return;
+  assign(player, next + 1);
+  prize(player, LINE[next - 1]?.gives, '任务奖励');
 }
 
 /** Its event is over, or the ladder rests. */

@@ -30,3 +30,16 @@ test('an event that is over, or a ladder that rests, holds nobody up', () => {
   me.wait(3000);
   expect(running(player)[1]?.id).toBe(trial + 1);
 });
+
+test('whoever came to the end when the line was shorter goes on, and has what that takes', () => {
+  const me = new Client();
+  const player = me.enter();
+  delete running(player)[1];
+  passOver(player);
+  me.wait(100);
+  const { gd, cm } = me.game;
+  const task = gd.task.currentMainTask?.id ?? 0;
+  expect([cm.task[task]?.name, gd.bag.getCount(91601)]).toEqual(['十星连珠', 90]);
+  passOver(player);
+  expect(running(player)[1]?.id).toBe(task);
+});

@@ -81,7 +81,7 @@ export class GuideView extends Box {
     this._step = step;
     this.visible = !HIDDEN.includes(step.id);
     const rect = areaOf(base, zorlGame.offsetView);
-    const now = JSON.stringify([step, rect.x, rect.y, rect.width, rect.height, keptAround(base)]);
+    const now = JSON.stringify([step, rect.x, rect.y, rect.width, rect.height, keptAround(base, zorlGame.offsetView)]);
     if (now === this.drawn) return;
     this.drawn = now;
     this.init(rect, step, base);

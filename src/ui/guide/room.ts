@@ -2,6 +2,7 @@
 import { type Container, Rectangle } from 'pixi.js';
 import { Button } from '../../kit/button.ts';
 import { Label } from '../../kit/label.ts';
+import { Scroller } from '../../kit/scroller.ts';
 import { FIRST_WINDOW, UIBase } from '../UIBase.ts';
 
 /** From one place that is tried to the next. */
@@ -23,17 +24,18 @@ function inkOf(part: Container, within: Container): Rectangle {
   const before = { left: 0, center: 0.5, right: 1 }[part.align] * (area.width - ink);
   return new Rectangle(area.x + before, area.y, ink, area.height);
 }
-/** What a hand must not lie on. */
-function* texts(at: Container): Generator<Container> {
-  if (!at.visible) return;
-  if (at instanceof Button || (at instanceof Label && at.text)) yield at;
-  else for (const child of at.children) yield* texts(child);
-}
-/** What must stay in sight: buttons and texts with numbers. */
-function* kept(at: Container): Generator<Container> {
-  if (!at.visible) return;
-  if (at instanceof Button || (at instanceof Label && /\d/.test(at.text))) yield at;
-  else for (const child of at.children) yield* kept(child);
+/** A hand must lie on no text, and what it says hides no number. */
+const [ANY, NUMBERS] = [/\S/, /\d/];
+/** Where buttons and such texts are, but for `left`; of a list only what its frame shows. */
+function* inSight(at: Container, texts: RegExp, within: Container, left?: Container, frame?: Rectangle): Generator<Rectangle> {
+  if (!at.visible || at === left) return;
+  if (at instanceof Button || (at instanceof Label && texts.test(at.text))) {
+    const area = inkOf(at, within);
+    if (!frame || frame.intersects(area)) yield area;
+    return;
+  }
+  const shown = at instanceof Scroller ? areaOf(at, within) : frame;
+  for (const child of at.children) yield* inSight(child, texts, within, left, shown);
 }
 function windowOf(part: Container): UIBase | undefined {
   let window: UIBase | undefined;
@@ -41,15 +43,15 @@ function windowOf(part: Container): UIBase | undefined {
   return window;
 }
 /** How much must stay in sight around a part: lists may fill later. */
-export function keptAround(part: Container): number {
+export function keptAround(part: Container, within: Container): number {
   const window = windowOf(part);
-  return window ? [...kept(window)].length : 0;
+  return window ? [...inSight(window, NUMBERS, within)].length : 0;
 }
 /** Whether a hand there would lie on a text or another button of the part's window, or beyond the stage. */
 export function hides(hand: Rectangle, part: Container, stage: Rectangle, within: Container): boolean {
   const window = windowOf(part);
   const inside = hand.x >= 0 && hand.y >= 0 && hand.right <= stage.right && hand.bottom <= stage.bottom;
-  return !inside || (!!window && [...texts(window)].some((one) => one !== part && inkOf(one, within).intersects(hand)));
+  return !inside || (!!window && [...inSight(window, ANY, within, part)].some((area) => area.intersects(hand)));
 }
 /** The room nearest to `wanted`, which has the size; `taken` stays free in any case. */
 export function roomBeside(part: Container, wanted: Rectangle, stage: Rectangle, within: Container, taken: Rectangle[]): Rectangle {
@@ -61,9 +63,9 @@ export function roomBeside(part: Container, wanted: Rectangle, stage: Rectangle,
     for (let y = 0; y + height <= stage.height; y += STEP) spots.push(new Rectangle(x, y, width, height));
   const far = ({ x, y }: Rectangle) => Math.hypot(x - wanted.x, y - wanted.y);
   spots.sort((a, b) => far(a) - far(b));
-  const inSight = [...taken, ...[...kept(window)].map((one) => areaOf(one, within))];
+  const kept = [...taken, ...inSight(window, NUMBERS, within)];
   const free = (areas: Rectangle[]) => spots.find((spot) => !areas.some((area) => area.intersects(spot)));
-  const outside = window.uiType < FIRST_WINDOW ? undefined : free([areaOf(window, within), ...inSight]);
-  const beside = outside && far(outside) < NEAR ? outside : free(inSight);
+  const outside = window.uiType < FIRST_WINDOW ? undefined : free([areaOf(window, within), ...kept]);
+  const beside = outside && far(outside) < NEAR ? outside : free(kept);
   return beside ?? outside ?? wanted;
 }
