@@ -18,11 +18,11 @@ const near = (monsterId: number, name: string, level: number, map = field): Dest
   return to(name, map.id, { x: haunt.x, y: haunt.y + haunt.radius }, level);
 };
 
-/** At the side of somebody who stands at that place of `mapnpc`, before her one would hide her: towards the middle of the town, or `away` from it. */
-const beside = (at: number, name: string, away = false): Destination => {
+/** Beside somebody who stands at that place of `mapnpc`: before her one would hide her. */
+const beside = (at: number, name: string, side = -2): Destination => {
   const one = people.find((person) => person.at === at);
   if (!one) throw new Error(`nobody stands at ${at}`);
-  return { ...to(name, one.mapId, { x: one.x + (one.x < town.born.x === away ? -2 : 2), y: one.y }), npcId: at };
+  return { ...to(name, one.mapId, { x: one.x + side, y: one.y }), npcId: at };
 };
 
 export const places: Record<number, Destination> = {
@@ -54,14 +54,14 @@ export const places: Record<number, Destination> = {
   9: beside(8, '装备回收'),
   11049: beside(41, '炼器坊'),
   212391: beside(43, '淬体'),
-  212721: beside(53, '布阵人', true),
+  212721: beside(53, '布阵人'),
   21447: beside(52, '点将台'),
   21448: beside(31, '传功长老'),
   [Gate.shop]: beside(4, '行商'),
   2214671: beside(76, '会员管事'),
   35300: to('翠谷商路', 5279, { x: 22, y: 86 }, 20),
   506083: to('跨服商路', 6077, { x: 22, y: 86 }, 40),
-  506080: beside(73, '围猎使', true),
+  506080: beside(73, '围猎使', 2),
   506081: beside(84, '守钥人'),
   [Gate.towers]: beside(71, '执榜人'),
   /** The way out of the nation war. */

@@ -9,6 +9,7 @@ import { MonsterKind, type MonsterRow } from '../../src/tables/monsters.ts';
 import { looksOf } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import type { Spot } from '../maps/types.ts';
+import { people } from '../npcs/people.ts';
 import { Attr, attributesOf, strengthOf } from '../roles/attributes.ts';
 import { heroOf } from '../roles/hero.ts';
 import { swordsOf } from '../roles/swords.ts';
@@ -57,7 +58,10 @@ export abstract class Companion extends Creature {
     const { spot, master, scene } = this;
     const side = spot.x < master.spot.x ? -BESIDE : BESIDE;
     const places = [side, -side].map((by) => ({ x: master.spot.x + by, y: master.spot.y }));
-    return places.find(({ x, y }) => scene.ground.grid.isFree(x, y)) ?? master.spot;
+    // Whom the master talks to stays in sight.
+    const isOpen = ({ x, y }: Spot) =>
+      scene.ground.grid.isFree(x, y) && !people.some((one) => one.x === x && one.y === y && one.mapId === scene.map.id);
+    return places.find(isOpen) ?? master.spot;
   }
   /** Whom it fights: the same as its master, else who strikes its master. */
   protected get prey(): Fighter | undefined {

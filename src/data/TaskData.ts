@@ -382,7 +382,8 @@ export class TaskData extends DataBase<'task'> {
   setOutFor(deliverId: number, waiting: Waiting): void {
     const { toMapId: mapId = 0, toX: x = 0, toY: y = 0 } = cm.deliver[deliverId] ?? {};
     this.aim = { mapId, x, y, ...waiting };
-    this.arrived();
+    const { firstPlayer } = emIns;
+    if (firstPlayer && isNear(this.aim, firstPlayer, BESIDE)) this.arrived();
   }
   /** The player has ended a way, or was brought somewhere: at the running task's place the work begins. */
   arrived(): void {
