@@ -10,6 +10,6 @@ export const rows: Rows<'effect'> = Object.fromEntries([
   ...[1, 2, 3, 4, 5].map((rank) => [treasureEffect(rank), { id: treasureEffect(rank), model: TREASURE + rank, scale: 80 }] as const),
   ...PETS.map(({ model }, at) => {
     const id = petEffect(at + 1);
-    return [id, { id, model, scale: BIG.includes(model) ? 150 : 260 }] as const;
+    return [id, { id, model, scale: BIG.includes(model) ? 150 : 200 }] as const;
   }),
 ]);

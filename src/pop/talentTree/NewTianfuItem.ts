@@ -16,7 +16,7 @@ const NewTianfuItemSkin = skin(
   {
     bg: image('y_h5h_img20', { width: SIZE, height: SIZE }),
     img_icon: image('', { x: 10, y: 10, width: SIZE - 20, height: SIZE - 20 }),
-    txt_name: label('', { x: -SIZE / 2, y: SIZE, width: 2 * SIZE, align: 'center' }),
+    txt_name: label('', { x: -SIZE / 2, y: SIZE, width: 2 * SIZE, align: 'center', stroke: 4 }),
   },
 );
 export class NewTianfuItem extends skinned(Renderer<TianfuXinRow>, NewTianfuItemSkin) {

@@ -15,7 +15,7 @@ const WarriorSjRenderSkin = skin(CARD, {
   animalGro: sceneFigure({ x: CARD.width / 2, y: 138 }),
   img_zy: image('', { x: 6, y: 6, width: 28, height: 28 }),
   txt_name: label('', { y: 146, width: CARD.width, align: 'center', bold: true }),
-  txt_level: label('', { x: 60, y: 8, width: 66, align: 'right', size: 14 }),
+  txt_level: label('', { x: 60, y: 8, width: 66, align: 'right', size: 14, color: 0xffffff, stroke: 4 }),
   group_xing: group({}, { font_star1: label('', { y: 168, width: CARD.width, align: 'center', size: 13, color: 0xffd24a }) }),
   bit_select: image('com_selectImg3', { ...CARD, grid: 8, visible: false }),
 });
