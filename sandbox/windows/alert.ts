@@ -51,6 +51,7 @@ export const opened = {
   [UIType.careerCard]: [{ type: 2 }],
   [UIType.rewards]: [rewards, 1],
   [UIType.heroAwakening]: [{ sex: 2, career: 2 }],
+  [UIType.batchRebirthMaterials]: [{ id: 91602, gives: 15, takes: 30 }, 1],
   [UIType.batchUse]: [{ itemId: 3031, count: 5 }],
   [UIType.batchResolve]: [{ itemId: 3041, count: 260 }, 1],
   [UIType.rechargeByItem]: [{ rcfg: goods, type: 1 }],

@@ -7,7 +7,6 @@ import { look } from '../roles/seen.ts';
 const view = (player: Player) => player.send(Chat, 6007, look(player, 1));
 
 export const asked = {
-  [UIType.batchRebirthMaterials]: [{ id: 91602, gives: 15, takes: 30 }, 1],
   [UIType.otherPomo]: view,
   [UIType.otherPlayer]: view,
   [UIType.otherZodiac]: view,

@@ -32,6 +32,19 @@ test('sent to an NPC, the player walks there, talks, and is taken to another map
   expect([gd.map.curMapId, said(me, '猎户头子'), uim.getUI(UIType.sidePanel)?.visible ?? true]).toEqual([1, [], true]);
 });
 
+test('a way that leads to who lets people in ends with the talk, what one came for on top', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { cm, gd } = me.game;
+  const TERRITORY = 6901;
+  Object.assign(cm.goals, { 1: { id: 1, count: 1, link: `2#51#0#${TERRITORY}` } });
+  gd.task.follow({ id: 1, type: 1, state: 2, goalDataList: [{ goalId: 1, curCount: 0 }] });
+  me.wait(3000);
+  const places = me.texts.filter((text) => [TERRITORY, 25001, 8601].some((id) => cm.duplicate[id]?.name === text));
+  expect([said(me, '战场校尉').length > 0, places[0]]).toEqual([true, cm.duplicate[TERRITORY]?.name]);
+});
+
 test('an NPC answers what its row holds texts for', () => {
   const me = new Client();
   talk(me, 4, { depiction: '甲&乙&丙', button: '&问乙&问丙', deliver: '2#99999' });

@@ -14,6 +14,7 @@ import { freshen } from '../utils/fresh.ts';
 import { setAgreed } from './consent.ts';
 import { Launcher } from './launcher.ts';
 import type { Ask, Reading } from './tips.ts';
+import type { SelectServerView } from './views/SelectServerView.ts';
 import { StartView } from './views/StartView.ts';
 
 const valley = ['翠谷一区', 1, 1, 9101, '1', ''];
@@ -132,4 +133,33 @@ test('a plain agreement loses its marks and nothing else; a tap on the words bes
   view.read.emit('userProtect_1');
   const reading = launcher.scene?.parent?.children.at(-1) as Reading;
   expect(reading.txt.text).toBe('若 a<b 且 c>d，《第三方信息共享清单》');
+});
+
+test('without the tick the answer stands at the button; choosing a server enters none', async () => {
+  const launcher = new Launcher(async () => {});
+  launcher.start();
+  await settle();
+  const view = launcher.scene as StartView;
+  view.btn_start.emit(TP, {} as never);
+  expect(view.txt_agreeFirst.visible).toBe(true);
+  view.img_cbox2.emit(TP, {} as never);
+  expect(view.txt_agreeFirst.visible).toBe(false);
+  view.btn_server.emit(TP, {} as never);
+  await settle();
+  const servers = launcher.scene?.parent?.children.at(-1) as SelectServerView;
+  servers.chosen.emit({
+    qufu_name: '翠谷二区',
+    qufu_id: 2,
+    show_state: 1,
+    gamePort: 9101,
+    sNum: '2',
+    cdn_version: '',
+    Recently_login: false,
+  });
+  await settle();
+  expect([servers.destroyed, view.btn_server.label, heard.filter((one) => one.startsWith('ws'))]).toEqual([true, '翠谷二区', []]);
+  view.btn_start.emit(TP, {} as never);
+  await settle();
+  expect(heard.at(-1)).toContain('s2-dev.localhost');
+  setAgreed(false);
 });

@@ -3,7 +3,7 @@
 export type GuideStepRow = {
   /** 39 and 40 end the guide for the player's next way; others point at something. */
   id: number;
-  /** The part's name; with ".n" the n-th row of a list, with "|" the first of several that is there. */
+  /** The part's name; with ".n" the n-th row of a list, with ".filled" its first cell that holds something, with "|" the first of several that is there. */
   target: string;
   /** Where the hand is: 1 above, 2 left, 3 below, 4 right. */
   direction: 1 | 2 | 3 | 4;

@@ -154,6 +154,23 @@ test('whoever calls from an instance gets help in there', () => {
   other.leave();
 });
 
+test('from the garden of all servers the guild is called, and the same button takes help back', () => {
+  const { me, player, other, gd, net, uim } = start();
+  const GARDEN = 29001;
+  other.say('DuplicateModel.enter', GARDEN);
+  me.wait(100);
+  const { scene } = player.game.world.person(other.player);
+  other.say('UnionModel.callForHelp', 8, scene.map.id, 0, null);
+  me.wait(100);
+  me.tap((uim.getUI(UIType.callForHelp) as AssistTip).btn_go);
+  me.wait(300);
+  expect([player.game.world.person(player).scene === scene, gd.union.myAssistPlayerName]).toEqual([true, '路人甲']);
+  net.UnionModel.ins().callForHelp(8, scene.map.id, 0, null);
+  me.wait(100);
+  expect([gd.union.myAssistPlayerName, gd.union.assistList.map(({ seekerName }) => seekerName)]).toEqual(['', ['路人甲']]);
+  other.leave();
+});
+
 test('with the setting off a call only lights the hint; the own one cannot be answered', () => {
   const { me, player, other, ask, gd, uim } = start();
   gd.player.settingDic[SettingId.callsForHelp] = { ...gd.player.settingDic[SettingId.callsForHelp], state: 0 } as never;
