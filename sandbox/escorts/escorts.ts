@@ -70,7 +70,7 @@ export function begin(player: Player): void {
     running.delete(player);
     if (result === EscortResult.arrived) arrive(player, row);
     else {
-      if (result === EscortResult.robbed) prize(player, times(row.reward, ROBBED), '护送奖励');
+      if (result === EscortResult.robbed) pay(player, row, ROBBED);
       tellResult(player, row, result, 0);
     }
     if (robber) rob(robber.player, row);
@@ -98,10 +98,14 @@ export function rob(player: Player, { type, reward }: CartRow): void {
   player.send(Escort, 105010, own.count);
   player.notice('劫镖成功');
 }
-function arrive(player: Player, row: CartRow): void {
+/** A trip that ended badly was one, too: the story goes on. */
+function pay(player: Player, { reward }: CartRow, share: number): void {
   did(player, 'escort');
+  prize(player, times(reward, share), '护送奖励');
+}
+function arrive(player: Player, row: CartRow): void {
   const isDouble = eventRuns(player, DailyEvent.escorts);
-  prize(player, times(row.reward, isDouble ? 2 : 1), '护送奖励');
+  pay(player, row, isDouble ? 2 : 1);
   tellResult(player, row, EscortResult.arrived, isDouble ? 1 : 0);
 }
 function tellResult(player: Player, { id, type }: CartRow, result: EscortResult, isDouble: number): void {
