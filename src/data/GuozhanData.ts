@@ -182,10 +182,12 @@ export class GuozhanData extends DataBase<'guozhan'> {
   get runs(): boolean {
     return !!this.battle && DateUtil.getActivityForeshow(this.battle, 0) <= 0;
   }
-  /** When the battle begins or, while it runs, ends: server seconds. */
+  /** When the battle begins or, while it runs, ends: server seconds; 0 where none is held. */
   get next(): number {
     const { battle, runs } = this;
-    const left = DateUtil.getActivityForeshow(battle ?? this.gzActTimeArr?.[0], runs ? 1 : 0);
+    const row = battle ?? this.gzActTimeArr?.[0];
+    if (!row) return 0;
+    const left = DateUtil.getActivityForeshow(row, runs ? 1 : 0);
     return Math.ceil((DateUtil.serverNow() + left) / 1000) + (battle ? 0 : DAY);
   }
   /** Begins to wait for the last seconds of today's battle. */

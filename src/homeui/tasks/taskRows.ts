@@ -40,7 +40,10 @@ const rowOf = (task: TaskInfo): Tracked => ({
 /** In the war of nations the own camp's tasks come first: what is earned, then what runs. */
 const URGENT = [TaskState.Finish, TaskState.Accepted, TaskState.NotAccepted];
 /** What counts for prizes is the evening's battle, though the city is open at any hour. */
-const battleHours = (): Goal => ({ text: gd.guozhan.runs ? '距国战结束' : '距国战开始', until: gd.guozhan.next });
+function battleHours(): Goal[] {
+  const { next, runs } = gd.guozhan;
+  return next ? [{ text: runs ? '距国战结束' : '距国战开始', until: next }] : [];
+}
 function nationWar(): Tracked[] {
   if (gd.map.config?.cls !== Battlefield.nations) return [];
   const own = gd.task.ownWarTasks;
@@ -52,7 +55,7 @@ function nationWar(): Tracked[] {
       name: '国战任务',
       goals: [
         ...(task && task.state !== TaskState.NotAccepted ? goalsOf(task) : [{ text: task ? '接取国战任务' : '今日任务已完成' }]),
-        battleHours(),
+        ...battleHours(),
       ],
       done: task?.state === TaskState.Finish,
       tap: () => void uim.show(UIType.warTasks),
