@@ -110,7 +110,10 @@ test('the daily reward of a card announces itself once, and leads there', () => 
   const card = { type: 1, cardId: 1, expiredTime: 2e9, isDailyReward: 0 };
   const told = () => me.texts.filter((text) => text.includes('每日奖励待领取')).length;
   // Others have their turn first.
-  uim.hide(UIType.stageAlert);
+  for (const news of [UIType.news, UIType.stageAlert]) {
+    uim.hide(news);
+    me.wait(50);
+  }
   gd.activity.setMonthCardInfo({ cardInfoList: [card] } as never);
   me.wait(100);
   expect(told()).toBe(1);
