@@ -158,6 +158,8 @@ const monk: Costume = (f, b, k, sex, rank) => {
   for (const { s, upper, fore } of b.arms) {
     const color = s < 0 ? k.main : k.trim;
     f.rod(upper.at(0, -4), 5.6, 7, 5.6, color);
+    // No collar covers the end of the sleeve.
+    f.ball(upper.at(0, 3), 5.6, 3.4, 5.6, color);
     f.rod(fore.at(0, -3.5), 6.4 + rank * 0.4, 5, 6.4 + rank * 0.4, color, { top: 0.7, paint: edge(k.dark, -0.6) });
   }
   skirt(f, b, 15, 12, k.main, { top: 0.68, paint: (x, y, z) => (y < -0.8 ? k.dark : rank > 3 && sparkle(k.jewel ?? k.trim)(x, y, z)) });

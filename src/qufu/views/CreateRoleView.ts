@@ -260,9 +260,9 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
     this.create_grp.position.set(width - 360, 84);
     this.btn_start.position.set((width - 240) >> 1, height - 108);
     this.txt_limitTime.position.set((width - 240) >> 1, height - 136);
-    this.bg_limitTime.position.set((width - 160) >> 1, height - 140);
+    this.bg_limitTime.position.set((width - 160) >> 1, height - 138);
     this.text_err.position.set((width - 420) >> 1, height - 170);
-    this.bg_err.position.set((width - this.bg_err.width) >> 1, height - 177);
+    this.bg_err.position.set((width - this.bg_err.width) >> 1, height - 174);
     this.gro_xyys.position.set((width - 360) >> 1, height - 42);
   }
 }
