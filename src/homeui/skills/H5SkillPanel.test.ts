@@ -6,7 +6,7 @@ import type { H5SkillPanel } from './H5SkillPanel.ts';
 
 const PAGE = 7;
 
-test('skills are dragged onto keys, change places there and are taken off; the combined skill stays', () => {
+test('skills are dragged onto keys, change places there and are taken off, all at once after a question; the large key and the combined skill stay', () => {
   const me = new Client();
   me.enterVeteran();
   const panel = me.open<TabCommon>(SAMPLES, new UIData(null, PAGE)).page as unknown as H5SkillPanel;
@@ -30,6 +30,13 @@ test('skills are dragged onto keys, change places there and are taken off; the c
   expect(on(5)).toBe(0);
   drag(slot(2), panel.btn_clear as never);
   expect(on(2)).toBe(0);
+
+  me.tap(panel.btn_clear);
+  me.wait(100);
+  expect(on(1)).toBe(first);
+  me.tap('确 定');
+  me.wait(300);
+  expect([on(0), on(1) || 0]).toEqual([second, 0]);
 
   me.tap(panel.btn_change);
   drag(panel.list_skills.row(last) as never, slot(3));

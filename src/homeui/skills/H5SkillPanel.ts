@@ -2,7 +2,7 @@
 import type { Note } from '../../data/notifications.ts';
 import { SettingId } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, cm, gd, net } from '../../globals.ts';
+import { alertDlgManager, cm, gd, ncm, net } from '../../globals.ts';
 import type { Group } from '../../kit/group.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
@@ -99,8 +99,11 @@ export class H5SkillPanel extends skinned(UIBase, H5SkillPanelSkin) {
     const group = this.onDial ? this.grp_skill_r : this.grp_skill_l;
     const [, ...keys] = group.children as H5SkillShortCutRender[];
     const taken = keys.filter(({ data }) => data?.param);
-    if (!taken.length) return;
-    alertDlgManager.showAlert('是否取下本页按键上的所有技能？', '清空按键', ['取 消', '清 空'], (answer) => {
+    if (!taken.length) {
+      ncm.err('本页没有可取下的技能');
+      return;
+    }
+    alertDlgManager.showAlert('是否取下本页按键上的所有技能？', '清空按键', ['取 消', '确 定'], (answer) => {
       if (answer.startsWith('AGREE')) for (const { index } of taken) gd.player.setHandKey(index, SKILL, 0);
     });
   }
