@@ -27,8 +27,8 @@ const H5YsValleyCtrlSkin = skin(ROOM, {
     {
       rows: label('今日奖励次数', { size: 14, color: 'caption' }),
       list_count: list(H5YsValleyRender, { y: 20, gap: 2 }),
-      txt_killed: label('已击杀首领', { y: 112, size: 14, color: 'caption', visible: false }),
-      list_num: list(H5YsValleyRender, { y: 132, gap: 2, empty: '' }),
+      txt_killed: label('已击杀首领', { y: 134, size: 14, color: 'caption', visible: false }),
+      list_num: list(H5YsValleyRender, { y: 154, gap: 2, empty: '' }),
     },
   ),
 });
