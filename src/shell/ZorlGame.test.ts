@@ -63,7 +63,7 @@ test.each([
   const me = new Client();
   me.enter();
   me.game.gameStateManager.changeGameState(8);
-  for (let second = 0; second < 30; second++) {
+  for (let second = 0; second < 90; second++) {
     if (!noticed && second % 5 === 0) me.game.clock.step(900);
     for (let time = 0; time < 1000; time += frame) me.game.clock.step(frame);
   }

@@ -8,7 +8,7 @@ export const Shenmo = module({
   requests: {
     askRanking: [2],
     /** Yes to the question whether the player fights. */
-    join: [3],
+    join: [8],
   },
   replies: {
     194001: record({ bossId: long, state: varint, bossName: text, overTime: long }),

@@ -55,7 +55,7 @@ export const Union = module({
     invite: [10, long],
     /** guild */
     accept: [11, long],
-    decline: [12, long],
+    decline: [8, long],
     /** player, welcome or not */
     answerApplicant: [14, long, bool],
     /** member, office */

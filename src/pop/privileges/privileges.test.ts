@@ -50,6 +50,8 @@ test('the tiers: what the own one reaches can be claimed, for the next one there
   me.enterVeteran();
   me.wait(300);
   me.open(UIType.memberTiers);
+  me.tap('金牌会员');
+  me.wait(100);
   expect(me.texts).toContain('金牌会员特权享受中');
   me.tap('钻石会员');
   me.wait(100);
