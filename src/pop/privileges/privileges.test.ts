@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { Button } from '../../kit/button.ts';
+import type { PopCommon } from '../../ui/PopCommon.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { OfferRow } from '../activity/OfferRow.ts';
 import type { GiftListPage } from './GiftListPage.ts';
@@ -49,8 +51,8 @@ test('the tiers: what the own one reaches can be claimed, for the next one there
   const me = new Client();
   me.enterVeteran();
   me.wait(300);
-  me.open(UIType.memberTiers);
-  me.tap('金牌会员');
+  const tiers = me.open<PopCommon>(UIType.memberTiers);
+  me.tap(tiers.tabButton(3) as Button);
   me.wait(100);
   expect(me.texts).toContain('金牌会员特权享受中');
   me.tap('钻石会员');
