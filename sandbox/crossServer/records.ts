@@ -124,6 +124,8 @@ changes.push((game) => {
         const parties = partiesOf(game);
         fewAtATime(game, [...game.players.values()], (player) => tellParties(player, parties));
       },
+      // A power takes longer than a message.
+      2,
     ),
   );
 });
