@@ -50,6 +50,10 @@ export abstract class Fighter {
   get rooted(): boolean {
     return false;
   }
+  /** It can't walk. */
+  get isHeld(): boolean {
+    return [...this.buffs.values()].some(({ holds }) => holds);
+  }
   /** The share of a hurt that gets through: the best of what protects it counts. */
   get lets(): number {
     return Math.min(100, ...[...this.buffs.values()].map(({ lets }) => lets ?? 100)) / 100;

@@ -2,6 +2,7 @@
 import { assign } from '../../src/engine/assign.ts';
 import type { Given } from '../../src/net/fields.ts';
 import { Long } from '../../src/net/Long.ts';
+import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule, type monster } from '../../src/net/modules/map.ts';
 import { STEP } from '../../src/world/Direction.ts';
 import { tellEach } from '../game/Player.ts';
@@ -15,6 +16,7 @@ import { leave } from './drops.ts';
 import { distance, type Fighter } from './Fighter.ts';
 import type { Person } from './Person.ts';
 import type { Scene } from './Scene.ts';
+import { aimed, type Strike, strikes } from './strikes.ts';
 
 const PIXELS = 60 / 1000;
 const CORPSE = 2500;
@@ -25,6 +27,9 @@ const HARDER = 1.05;
 const REST = 30_000;
 /** One in so many decisions with nothing to do is a step. */
 const IDLE = 5;
+
+/** A leader's own strike follows so many plain ones, is announced so long, and takes the time and the force of so many. */
+const OWN = { after: 2, warns: 1000, worth: 2 };
 
 /** Asked before a beast leaves anything: whether its killer may win it. */
 export const limits: ((monster: Monster, owner: Person) => boolean)[] = [];
@@ -52,6 +57,8 @@ export class Monster extends Creature {
   private gone = false;
   /** Who may search its corpse, once. */
   searcher: Person | undefined;
+  /** Plain strikes since its own one. */
+  private blows = 0;
   /** A leader that was left alone is well again then. */
   private recovers = 0;
 
@@ -110,8 +117,45 @@ export class Monster extends Creature {
     if (!this.goesHome) this.prey ??= this.beast.sight ? this.scene.nearest(this, this.beast.sight) : undefined;
     if (this.recovers && now >= this.recovers) this.recover();
     if (!this.prey) this.roam(now);
-    else if (this.near(this.prey)) this.strike(this.prey);
-    else this.go(this.prey.spot, true);
+    else if (!this.near(this.prey)) this.go(this.prey.spot, true);
+    else if (!this.beast.leads) this.strike(this.prey);
+    else if (!this.givesView(this.prey)) this.lead(this.prey);
+  }
+  /** On her cell or before her a leader would hide whom he fights: he goes to her side, if there is room. */
+  private givesView({ spot: { x, y } }: Person): boolean {
+    const { spot } = this;
+    if (spot.y < y || (spot.y === y && spot.x !== x)) return false;
+    const to = Math.max(y, spot.y - 1);
+    return (spot.x === x ? [x + 1, x - 1] : [spot.x]).some((beside) => this.step({ x: beside, y: to }, true));
+  }
+  private lead(prey: Person): void {
+    const own = strikes.get(this.beast.look.model % 100);
+    if (own && this.blows >= OWN.after) this.threaten(own, prey);
+    else {
+      this.blows++;
+      this.strike(prey);
+    }
+  }
+  private threaten(own: Strike, prey: Person): void {
+    const { scene, pause, spot } = this;
+    this.blows = 0;
+    this.busyUntil = scene.game.now + OWN.worth * pause;
+    const { spots, near, mark } = aimed(own, spot, prey.spot);
+    for (const one of spots) scene.mark(mark, one, OWN.warns);
+    scene.after(OWN.warns, () => {
+      if (this.dead) return;
+      const met = [...scene.people].filter((one) => this.canHunt(one) && spots.some((cell) => distance(cell, one.spot) <= near));
+      const hurtList = met.flatMap((one) => scene.hurt(this, [one], this.ownForce(one)));
+      const at = spots.at(-1) ?? spot;
+      scene.tell(Fight, 69002, { attackerId: this.id, skillId: own.skill, level: 1, x: at.x, y: at.y, hurtList });
+      if (own.leaves) for (const one of met) if (!one.dead) one.put(own.leaves, this);
+      scene.bury(met, this);
+    });
+  }
+  /** Several blows are parried several times, this one only once. */
+  private ownForce(target: Person): number {
+    const parried = (100 * (target.defence[0] + target.defence[1])) / (this.attack[0] + this.attack[1]);
+    return OWN.worth * this.force(target) - (OWN.worth - 1) * parried;
   }
   protected canHunt(prey: Person): boolean {
     return prey.scene === this.scene && !prey.dead && !prey.sheltered;

@@ -276,6 +276,12 @@ export class Scene {
         this.tell(MapModule, 67017, fire);
       }
   }
+  /** The ground shows something for a while. */
+  mark(effect: number, { x, y }: Spot, lasts: number): void {
+    const lid = this.game.nextId();
+    this.tell(MapModule, 67017, { lid, bufferId: effect, x, y });
+    this.after(lasts, () => this.tell(MapModule, 67003, lid));
+  }
   private blaze(now: number): void {
     if (!this.fires.size) return;
     for (const fire of this.fires) {

@@ -20,6 +20,7 @@ function mayStep(person: Person, x: number, y: number, mode: number): boolean {
   const [dx, dy] = [x - spot.x, y - spot.y];
   if (
     person.dead ||
+    person.isHeld ||
     scene.round?.waits(person) ||
     scene.round?.bars(person, { x, y }) ||
     !speed ||

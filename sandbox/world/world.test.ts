@@ -383,3 +383,27 @@ test('whoever comes where somebody stands gets a cell beside', () => {
   run(game, 3000);
   expect(new Set([...me.person.companions, me.person, you.person].map(({ spot: { x, y } }) => `${x}_${y}`)).size).toBe(3);
 });
+
+test("the ground tells of a leader's own strike: it meets whoever stays, and nobody who steps aside", () => {
+  const game = new Game();
+  const { person, all, forget } = join(game, '甲');
+  person.player.role.level = 60;
+  const wild = person.scene.monsters.find(({ beast }) => beast.look.id === 103);
+  const golem = wild && person.scene.call(112, wild.spot);
+  if (!golem) throw new Error('there is no golem');
+  const hurtBy = (stays: boolean): number | undefined => {
+    forget();
+    for (let i = 0; i < 400 && !all(MapModule, 67017).length; i++) {
+      person.life.hp = person.most.hp;
+      Object.assign(person.spot, { x: golem.spot.x - 1, y: golem.spot.y });
+      run(game, 50);
+    }
+    if (!stays) person.spot.x -= 2;
+    run(game, 1100);
+    return all(Fight, 69002)
+      .find(({ skillId }) => skillId === 47009)
+      ?.hurtList.filter((one) => one?.targetId.equals(person.id)).length;
+  };
+  expect(hurtBy(true)).toBe(1);
+  expect(hurtBy(false)).toBe(0);
+});
