@@ -112,6 +112,8 @@ export async function inBrowser(journey: (visitor: Visitor, door: Door) => Promi
     const visitor = new Visitor(await (await browser.newContext({ viewport: { width: 1136, height: 640 } })).newPage());
     visitors.push(visitor);
     await visitor.page.goto(`${site.url}?debug=1&touch=1&userid=${account}`);
+    // Until the first picture is drawn she sees no button, and neither may her taps.
+    await visitor.page.locator('#cover').waitFor({ state: 'detached' });
     return visitor;
   };
   try {

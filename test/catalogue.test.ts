@@ -188,7 +188,7 @@ test('every request that the client sends has an answer in the local world', () 
 
 /** Replies that the client takes and the local world never sends. */
 const UNSENT: Record<string, readonly number[]> = {
-  'another reply tells': [43023, 7003, 10027, 10062, 11003, 17006, 18003, 18006, 18008, 23076, 70003, 80005, 144012, 194006, 198002],
+  'another reply tells': [43023, 7003, 10062, 11003, 18003, 18006, 18008, 23076, 70003, 80005, 144012, 194006, 198002],
   'nothing shows it': [
     63003, 1027, 2002, 4007, 4012, 4013, 10012, 10040, 11016, 13039, 27004, 27006, 45001, 45002, 62002, 62003, 76005, 83017, 126010, 126021,
     131025, 164001, 164006, 169007, 169009, 222001, 222002, 222003,

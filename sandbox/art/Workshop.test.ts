@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { Workshop } from './Workshop.ts';
 
-test('whoever asks for a hundred pictures at once holds nobody else up; a name that can’t be drawn fails alone', async () => {
+test('whoever asks for hundreds of pictures at once holds nobody else up; a name that can’t be drawn fails alone', async () => {
   const script = join(mkdtempSync(join(tmpdir(), 'shop-')), 'draws.mjs');
   writeFileSync(
     script,
@@ -14,10 +14,11 @@ test('whoever asks for a hundred pictures at once holds nobody else up; a name t
   const drawn: string[] = [];
   const ask = (name: string, from?: string) => shop.draw(name, from).then(({ body }) => drawn.push(String(body)));
   const prepared = ask('prepared');
-  const many = Array.from({ length: 100 }, (_, i) => ask(`a${i}`, 'a'));
+  const many = Array.from({ length: 200 }, (_, i) => ask(`a${i}`, 'a'));
   await expect(ask('bad', 'c')).rejects.toThrow('has ended');
+  const before = drawn.length;
   await ask('b', 'b');
-  expect(drawn.length).toBeLessThan(60);
+  expect(drawn.length - before).toBeLessThan(40);
   await Promise.all([...many, prepared]);
-  expect(drawn).toHaveLength(102);
+  expect(drawn).toHaveLength(202);
 });

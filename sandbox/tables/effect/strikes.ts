@@ -4,4 +4,8 @@ import { MARKS } from '../../world/strikes.ts';
 
 const [CELL, CIRCLE] = [15_019, 15_020];
 const mark = (id: number, model: number, scale: number) => [id, { id, model, scale, flat: 1 }] as const;
-export const rows: Rows<'effect'> = Object.fromEntries([mark(MARKS[0], CELL, 55), mark(MARKS[1], CIRCLE, 145), mark(MARKS[2], CIRCLE, 240)]);
+export const rows: Rows<'effect'> = Object.fromEntries([
+  mark(MARKS[0], CELL, 55),
+  mark(MARKS[1], CIRCLE, 145),
+  mark(MARKS[2], CIRCLE, 240),
+]);
