@@ -1,7 +1,12 @@
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { war } from '../../sandbox/maps/war.ts';
 import { Client, UIData } from '../../test/client.ts';
 import { UIType } from '../ui/uiTypes.ts';
+
+const MINUTE = 60_000;
+// Between two wars on the battlefield, which come every quarter of an hour.
+beforeEach(() => void vi.useFakeTimers({ now: 200_000 * 15 * MINUTE - 5.5 * MINUTE, toFake: ['Date'] }));
+afterEach(() => void vi.useRealTimers());
 
 function start() {
   const me = new Client();
