@@ -4,7 +4,7 @@ import type { Rows } from '../../tables.ts';
 export const rows: Rows<'global'> = {
   [GlobalId.dailyTaskOrder]: { value: '101#1&103#1&4#1&2#1&5#1&7#1&8#1&3#1&10#1' },
   [GlobalId.clientLevels]: { value: '10#40#80' },
-  [GlobalId.repeatedGuides]: { value: '' },
+  [GlobalId.repeatedGuides]: { value: '25#49' },
   [GlobalId.shownCooldowns]: { value: '500#500#500' },
   [GlobalId.vipButtonLevel]: { value: '10' },
   [GlobalId.chatLines]: { value: '100' },

@@ -19,8 +19,8 @@ import { splitNum } from '../../utils/packed.ts';
 
 const HEADS = 57;
 const [DONE, OPEN] = [46, 49];
-/** The main task that teaches how bounties work, and its guide. */
-const LESSON = 25;
+/** The main tasks that ask for a bounty: their guide points at the reward whenever one looks. */
+const LESSONS = [25, 49];
 
 const RADIO = { width: 190, height: 64 };
 const XSRadioItemSkin = skin(RADIO, {
@@ -96,7 +96,7 @@ export class XuanShang extends skinned(UIBase, XuanShangSkin) {
     super.refr();
     this.bindSubject(gd.xuanShang);
     const lesson = gd.task.currentMainTask;
-    if (lesson?.id === LESSON && lesson.state === TaskState.Accepted) gd.task.sendNotif('guide', lesson);
+    if (lesson && LESSONS.includes(lesson.id) && lesson.state === TaskState.Accepted) gd.task.sendNotif('guide', lesson);
     const { minType } = gd.xuanShang;
     this.type = Number.isFinite(minType) ? minType : (Object.values(cm.xuanShang)[0]?.id ?? 0);
     this.updateRadio();
