@@ -1,10 +1,10 @@
 // Bounties: two leaders each, and a reward for who has felled both. They last until they are done.
 import { Xuanshang } from '../../src/net/modules/xuanshang.ts';
 import type { BountyRow } from '../../src/tables/tasks.ts';
-import { pairs, splitNum } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { splitNum } from '../../src/utils/packed.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { prize } from '../mail/prizes.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
@@ -50,9 +50,7 @@ export function drawReward(player: Player, type: number): void {
   const bounty = kept(player).list.find((one) => one.type === type) ?? player.refuse('没有这个悬赏');
   if (bounty.hasDraw) player.refuse('奖励已领取');
   if (bounty.killInfoList.includes(0)) player.refuse('悬赏目标尚未击杀');
-  const bag = new Bag(player);
-  for (const [itemId, count] of pairs(rows.find(({ id }) => id === type)?.rewards)) bag.give(itemId, count);
-  bag.tell();
+  prize(player, rows.find(({ id }) => id === type)?.rewards, '悬赏奖励');
   bounty.hasDraw = true;
   tellBounties(player);
 }

@@ -489,7 +489,7 @@ export const LINE: readonly Step[] = [
       link: '1#507#1',
       points: Array.from({ length: 24 }, (): Point => ['btn3|btn_dt', '一颗接一颗，十颗都要亮。', 2]),
     },
-    ...{ say: '一颗星照不亮路，把剩下的也点上。有时星光会暗下去，再点一次就是。', praise: '十颗星连成一线，像一扇门。' },
+    ...{ say: '一颗星照不亮路，把剩下的也点上。', praise: '十颗星连成一线，像一扇门。' },
   },
   {
     ...{

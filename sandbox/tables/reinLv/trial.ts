@@ -6,7 +6,8 @@ const point = (level: number, at: number) => ({
   condition: String(10000 + needOf(level)),
   cost: priceOf(level, at),
   cost1: priceOf(level, at),
-  chance: chanceOf(at),
+  // The way to the first rebirth is part of the story, and nobody is held up there by bad luck.
+  chance: level ? chanceOf(at) : 100,
 });
 const levelOf = (level: number): Rows<'reinLv'>[number] => ({
   ...(level > 0 && { 0: { attribute: giftOf(level), desc: `行走江湖，人称「${level}转」` } }),
