@@ -51,11 +51,9 @@ test('one thumb walks while the other strikes', () => {
   expect(stick.balldown).toBe(true);
 
   me.pointer('pointerup', 20, 20, 1);
-  me.wait(1000);
-  const stopped = cell();
-  me.wait(500);
-  expect(cell()).toBe(stopped);
-  expect(stick.grp_ball.x).toBe(0);
+  me.wait(100);
+  // Some beast may draw her on; the stick does no more.
+  expect([me.game.gameSceneManager.curInstance?.heading, stick.grp_ball.x]).toEqual([-1, 0]);
 });
 
 test('the large key strikes when it is tapped, and chooses a target when the finger is drawn away', () => {
