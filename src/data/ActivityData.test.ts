@@ -1,8 +1,13 @@
 import { expect, test } from 'vitest';
+import { itemRows } from '../../sandbox/tables/itemRow.ts';
 import { Data } from '../../test/data.ts';
+import { Long } from '../net/Long.ts';
 import { Activity } from '../net/modules/activity.ts';
+import { Bag } from '../net/modules/bag.ts';
 import { User } from '../net/modules/user.ts';
 import type { ActivityRow } from '../tables/activities.ts';
+import { ItemKind } from '../tables/items.ts';
+import { ShowType } from '../tables/names/showTypes.ts';
 import { activityDot } from './angler/activityDots.ts';
 import { SettingId } from './settings.ts';
 
@@ -35,6 +40,27 @@ test('a goal that is reached lights its activity, unless nothing is left of it',
   // One that nobody knows changes nothing.
   receive(Activity, 4005, { group: 7, activityId: 5, goal: 20, type: 1, state: 1 });
   expect(gd.activity.getActivityBean(5, 20, 1)?.rewardState).toBe(2);
+});
+
+test('what is free or paid with things has a dot, what costs diamonds has none', () => {
+  const item = itemRows([
+    { id: 2, kind: ItemKind.currency, name: '灵符' },
+    { id: 7, kind: ItemKind.item, name: '精铁' },
+  ]);
+  const lit = (cost = '') => {
+    const casket = row(6, { showType: ShowType.casket, param: cost || '7#1' });
+    const { cm, gd, receive } = start([row(5), casket], { 5: [goal(1, { cost })] });
+    Object.assign(cm, { item });
+    const coinList = [{ itemId: 2, count: Long.from(1000) }];
+    receive(Bag, 10002, { coinList, itemList: [{ lid: Long.from(50), itemId: 7, count: 10 }] });
+    receive(Activity, 4004, { groupId: 1, activityList: [{ activityId: 5, goalBean: [bean(1, 1)] }] });
+    return [gd.activity.hasReward(5), gd.angler.checkmysticalHint()];
+  };
+  expect([lit(), lit('7#10'), lit('2#60')]).toEqual([
+    [true, true],
+    [true, true],
+    [false, false],
+  ]);
 });
 
 test('each running group is asked for once, the hall of fame never, that of other windows last', () => {

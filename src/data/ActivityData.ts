@@ -15,7 +15,7 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { splitNum } from '../utils/packed.ts';
 import { ActivityEvents } from './ActivityEvents.ts';
-import { isOffered } from './offered.ts';
+import { isForSale, isOffered } from './offered.ts';
 import { SettingId } from './settings.ts';
 
 type Message<Id extends keyof typeof Activity.replies> = Payload<typeof Activity, Id>;
@@ -130,13 +130,14 @@ export class ActivityData extends ActivityEvents {
   checkMasterHint(): boolean {
     return this.hasReward(Logic.getMasterid() ?? 0);
   }
-  /** Something waits to be claimed, unless all that there was of it is gone. */
+  /** Something waits to be claimed and not bought, unless all that there was of it is gone. */
   hasReward(activityId: number): boolean {
     const beans = this.activitygroups[cm.activitys[activityId]?.group ?? 0]?.[activityId]?.goalBean ?? [];
-    return beans.some(
-      (bean) =>
-        bean?.rewardState === Reward.ready && (!this.getActivityGoal(activityId, bean.goalType, bean.goal)?.count || bean.leftCount > 0),
-    );
+    return beans.some((bean) => {
+      if (bean?.rewardState !== Reward.ready) return false;
+      const { count, cost } = this.getActivityGoal(activityId, bean.goalType, bean.goal) ?? {};
+      return (!count || bean.leftCount > 0) && !isForSale(cost);
+    });
   }
   /** Whether goals are left that were not claimed; those that the server has not told of count as claimed. */
   hasOpenGoals(activityId: number): boolean {
@@ -310,7 +311,7 @@ export class ActivityData extends ActivityEvents {
     return Object.keys(this.activitygroups[group] ?? {}).flatMap((id) => cm.activitys[id] ?? []);
   }
   lcRechargeRewardHint(): boolean {
-    if (this.rechargeRewardHint()) return true;
+    if (this.dayGiftWaits()) return true;
     return this.rowsOf(1).some(
       (row) =>
         (row.showType === ShowType.dailyRebate || row.showType === ShowType.totalRecharge) &&
@@ -359,12 +360,14 @@ export class ActivityData extends ActivityEvents {
       [...gifts, ...Object.values(this.dailyGifts.dayTokenBean[activityId] ?? {})].some(ready) || (goals && this.hasReward(activityId))
     );
   }
-  /** Today's payments have earned something. */
-  rechargeRewardHint(): boolean {
-    return Object.keys(gd.recharge.dayPayRewards).some((id) => this.rechargeRewardCfgHint(Number(id)));
+  /** One is free, today's payments earn the others. */
+  dayGiftWaits(): boolean {
+    return Object.values(gd.recharge.dayPayRewards).some((gift) => gift?.state === Reward.ready);
   }
-  rechargeRewardCfgHint(id: number): boolean {
-    return gd.recharge.dayPayRewards[id]?.state === Reward.ready;
+  /** All that was ever recharged has earned something. */
+  rechargeRewardHint(): boolean {
+    const row = this.getLeichongAct();
+    return !!row && this.hasReward(row.id);
   }
   getMidautumnInfo(activityId: number, group: number, goal: number): GoalBean | undefined {
     return this.activitygroups[group]?.[activityId]?.goalBean.find((bean) => bean?.goal === goal);

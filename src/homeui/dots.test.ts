@@ -1,20 +1,31 @@
 import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
+import type { Player } from '../../sandbox/game/Player.ts';
 import { prize } from '../../sandbox/mail/prizes.ts';
 import { gainExp } from '../../sandbox/roles/growth.ts';
 import { LINE, potionsAt } from '../../sandbox/story/line.ts';
 import { sampleTables } from '../../sandbox/tables.ts';
-import { Client } from '../../test/client.ts';
+import { Client, UIData } from '../../test/client.ts';
+import type { ActivityPop } from '../pop/activity/ActivityPop.ts';
 import { UIType } from '../ui/uiTypes.ts';
 
 const { level: levels } = sampleTables();
 const MOST = 3;
+/** The group of activities for payments. */
+const PAYMENTS = 5;
 
 /** The names of those buttons on the screen that have a red dot. */
 function dotted(at: Container): string[] {
   if (!at.visible) return [];
   const { hinted, text } = at as { hinted?: boolean; text?: string };
   return [...(hinted ? [text ?? ''] : []), ...at.children.flatMap(dotted)];
+}
+
+/** Gives what the main line gives up to that level. */
+function grow(player: Player, level: number): void {
+  for (const step of LINE.filter((one) => one.level > player.role.level && one.level <= level))
+    prize(player, [step.gives, potionsAt(step.level)].filter(Boolean).join('&'), '');
+  while (player.role.level < level) gainExp(player, levels[player.role.level]?.upgrade ?? 0);
 }
 
 test.each(['touch', 'desktop'])('a newcomer who follows the tasks sees few red dots at once, %s', (layout) => {
@@ -25,9 +36,7 @@ test.each(['touch', 'desktop'])('a newcomer who follows the tasks sees few red d
   me.open(UIType.mainScreen);
   const seen: Record<number, string[]> = {};
   for (const level of [1, 5, 10, 15, 20]) {
-    for (const step of LINE.filter((one) => one.level > player.role.level && one.level <= level))
-      prize(player, [step.gives, potionsAt(step.level)].filter(Boolean).join('&'), '');
-    while (player.role.level < level) gainExp(player, levels[player.role.level]?.upgrade ?? 0);
+    grow(player, level);
     // Two of the tasks: today's name in the book, and a letter with a gift.
     if (level === 5) net.WelfareModel.ins().signIn(1);
     if (level === 10) net.EmailModel.ins().take(gd.email.lettersOf(1).map(({ id }) => id));
@@ -37,4 +46,29 @@ test.each(['touch', 'desktop'])('a newcomer who follows the tasks sees few red d
   expect(Object.values(seen).filter(({ length }) => length > MOST)).toEqual([]);
   // The test sees dots at all.
   expect(seen[1]).toEqual([expect.stringContaining('背包')]);
+});
+
+test('offers have a dot until they were looked at, and payments that were not made have none', () => {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  grow(me.enter(), 50);
+  me.open(UIType.mainScreen);
+  me.wait(4000);
+  const button = () => dotted(me.game.mStage.root).includes('每日充值');
+  expect(button()).toBe(true);
+  const window = me.open<ActivityPop>(UIType.activities, new UIData(null, PAYMENTS));
+  const marked = (at: Container): boolean => at.visible && ((at as { source?: string }).source === 'hint' || at.children.some(marked));
+  me.tap('立即领取');
+  const tabs = [...window.radioDic.values()].filter(marked);
+  for (const tab of tabs) {
+    window.scroll.reveal(tab);
+    me.tap(tab);
+    me.wait(500);
+    expect([tab.label, marked(window.group_main)]).toEqual([tab.label, false]);
+  }
+  expect(tabs.length).toBeGreaterThan(1);
+  expect([...window.radioDic.values()].filter(marked)).toEqual([]);
+  me.game.uim.hide(UIType.activities);
+  me.wait(1500);
+  expect(button()).toBe(false);
 });

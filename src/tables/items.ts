@@ -220,7 +220,7 @@ export type CompoundRow = {
   type2?: number;
   /** The batch dialog counts the worn piece. */
   type3?: number;
-  /** May be made although a piece as good is worn. */
+  /** Forged, for exactly what it names, and also when a piece as good is worn. */
   tab?: number;
   prompt?: number;
   /** 1: asks first. */

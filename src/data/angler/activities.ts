@@ -7,6 +7,7 @@ import { ShowType } from '../../tables/names/showTypes.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { ActivityTimeUtil } from '../../utils/ActivityTimeUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { isForSale } from '../offered.ts';
 import type { Rule } from './Rule.ts';
 
 const INVESTMENTS = 23;
@@ -87,7 +88,7 @@ export const checkmysticalHint: Rule = {
   keeps: ['mysticalcheck'],
   find() {
     const row = Object.values(cm.activitys).find((one) => one?.showType === ShowType.casket && ActivityTimeUtil.checkActivityState(one));
-    return { mysticalcheck: !!row?.param && Logic.checkCostItems(row.param) };
+    return { mysticalcheck: !!row?.param && !isForSale(row.param) && Logic.checkCostItems(row.param) };
   },
 };
 export const checkAllSerHelpHint: Rule = {
@@ -98,8 +99,7 @@ export const checkAllSerHelpHint: Rule = {
       gd.activity.help.isFirstOpenAllserhelp || !!gd.activity.help.allSerHelpInfo?.rewards.some((reward) => reward?.rewardState === 1),
   }),
 };
-/** Today's payments have earned something. */
-export const checkDailyCharge: Rule = { keeps: ['day_pay'], find: () => ({ day_pay: Number(gd.activity.rechargeRewardHint()) }) };
+export const checkDailyCharge: Rule = { keeps: ['day_pay'], find: () => ({ day_pay: Number(gd.activity.dayGiftWaits()) }) };
 /** Signing in and its rewards are for the desktop's own client. */
 export const checkFuliQDAngler: Rule = {
   keeps: ['fuli_qiandao'],

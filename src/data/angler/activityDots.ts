@@ -46,19 +46,15 @@ const DOTS: readonly Dot[] = [
   { types: [ShowType.hunt], lit: ({ id }) => gd.activity.checkMiBaoHint(id) },
   {
     types: [ShowType.doubleRecharge],
-    lit({ id, param }, opened, onTab) {
+    lit({ id, param }, _, onTab) {
       if (!onTab) return null;
-      const { currentDrawRewardCount: drawn, totalRechargeCount: recharged } = gd.activity.RechargeDoubleInfo[id] ?? {};
-      if (drawn === undefined) return opened;
-      return drawn !== splitNum(param, '#')[1] && (!opened || recharged !== drawn);
+      const { currentDrawRewardCount: drawn = 0, totalRechargeCount: recharged = 0 } = gd.activity.RechargeDoubleInfo[id] ?? {};
+      return drawn !== splitNum(param, '#')[1] && recharged > drawn;
     },
   },
   {
     types: [ShowType.freeGift, ShowType.discountGift],
-    lit({ id }, opened, onTab) {
-      const state = gd.activity.aDiscountInfo[id]?.state;
-      return onTab ? state === 1 || (state === 0 && !opened) : null;
-    },
+    lit: ({ id }, _, onTab) => (onTab ? gd.activity.aDiscountInfo[id]?.state === 1 : null),
   },
   { types: [ShowType.rechargeGoals], lit: (row, opened) => (opened ? flagOf(row) : !gd.activity.RechargeIsOver(row.id)) },
   { types: [ShowType.trolley], lit: (_row, _opened, onTab) => (onTab ? !!gd.activity.trolleyarr.myTrolleyList?.length : null) },

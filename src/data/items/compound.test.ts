@@ -29,6 +29,7 @@ test('a recipe can be made from the bag, with discounts and with what is worn or
     ['too little', false, 9, [], {}],
     ['cheaper with the ring', true, 8, [worn(61, 900)], {}],
     ['cheaper for the hero only with the hero’s ring', false, 8, [worn(61, 900)], { hero: 2 }],
+    ['forged for the whole price, also with the ring', false, 8, [worn(61, 900)], { tab: 1 }],
     ['something as good is worn', false, 10, [worn(1, 102)], {}],
     ['something as good is worn, but that does not matter', true, 10, [worn(1, 102)], { tab: 1 }],
     ['the worn piece is the material', true, 0, [worn(1, 101)], { itemid1: '101#1', type2: 1 }],

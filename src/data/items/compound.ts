@@ -32,7 +32,10 @@ export function reduced([id, count]: Pair, role: number): number {
 }
 function needsOfRecipe(recipe: CompoundRow): Pair[] {
   const needs = new Map<number, number>();
-  for (const pair of pairs(recipe.itemid1)) needs.set(pair[0], (needs.get(pair[0]) ?? 0) + reduced(pair, recipe.hero));
+  for (const pair of pairs(recipe.itemid1)) {
+    const [id, count] = pair;
+    needs.set(id, (needs.get(id) ?? 0) + (recipe.tab ? count : reduced(pair, recipe.hero)));
+  }
   return [...needs];
 }
 const wornBy = (recipe: CompoundRow) => byRole(recipe.hero, gd.player, gd.hero).equipInfo;

@@ -137,7 +137,6 @@ export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
   }
   override update(id: Note): void {
     if (id === 'purchase') this.updateInfo();
-    if (id === 'currencies') this.updateHints();
   }
   /** The first level whose gift can still be bought, else the last. */
   protected override updateInfo(): void {
@@ -162,13 +161,5 @@ export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
     this.rewardList.x = GIFT_X + ((GIFT - this.rewardList.width) >> 1);
     this.btn_before.visible = to > 0;
     this.btn_after.visible = to < this.storeCfgs.length - 1;
-    this.updateHints();
-  }
-  private updateHints(): void {
-    const ready = this.storeCfgs.map((row) => isLeft(row) && isAffordable(row));
-    const own = this.storeCfgs[this.curlv]?.buyCondition;
-    this.updateHint(this.btn_get, !!ready[this.curlv] && !!own && Logic.checkCondition(own));
-    this.updateHint(this.btn_before, ready.slice(0, this.curlv).includes(true));
-    this.updateHint(this.btn_after, ready.slice(this.curlv + 1).includes(true));
   }
 }

@@ -72,10 +72,6 @@ function openFeedback(): void {
   if (isOffered(row)) uim.showOrHide(UIType.rechargeRewards, new UIData(id));
   else ncm.err(Logic.getConditionListShow(conditions));
 }
-const feedbackWaits = (): boolean => {
-  const row = gd.activity.getLeichongAct();
-  return !!row && gd.activity.hasReward(row.id);
-};
 const hasFeedback = (): boolean => uim.has(UIType.rechargeRewards) && !!gd.activity.getLeichongAct();
 
 const [TODAY, DAYS] = [0, 1];
@@ -132,7 +128,7 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSk
     this.giftList.items = giftsShown(rows, (sequence) => gd.recharge.dayPayRewards[sequence]?.state);
     this.txt_recharge.text = `今日累充：${gd.recharge.dayTotalRecharge / 100}`;
     this.btn_reward.visible = hasFeedback();
-    this.updateHint(this.btn_reward, feedbackWaits());
+    this.updateHint(this.btn_reward, gd.activity.rechargeRewardHint());
     const rebate = gd.activity.getfanliAct();
     this.btn_days.visible = !!rebate;
     this.updateHint(
@@ -182,7 +178,7 @@ export class ActivityEveryDayGift extends skinned(ActivityPage, EveryDaySkin) {
     this.rewardList.items = goalsOf(this.actMsg);
     this.txt_count.markup = `累计购买：${Html.str(gd.activity.dailyGifts.buyGiftDay, 'good')}份`;
     this.btn_reward.visible = hasFeedback();
-    this.updateHint(this.btn_reward, hasFeedback() && gd.activity.rechargeRewardHint());
+    this.updateHint(this.btn_reward, gd.activity.rechargeRewardHint());
   }
 }
 

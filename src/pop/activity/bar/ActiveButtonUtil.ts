@@ -95,7 +95,8 @@ export const ActiveButtonUtil = {
       gameEventCenter.dispatcher(7, button.btnMsg.id);
       return undefined;
     }
-    const lit = groupDot(group);
+    const [, , activityId] = splitNum(button?.btnMsg.data, '#');
+    const lit = groupDot(group, activityId);
     button?.showAnglerVisible(lit);
     return lit;
   },
@@ -138,7 +139,8 @@ const FIRST_DAYS = 1;
 const PAYMENTS = 5;
 const LUXURY_WEEK = 21;
 const HALL_OF_FAME = 94;
-function groupDot(group: number): boolean {
+/** A button that leads to one activity of the group speaks for that one alone. */
+function groupDot(group: number, activityId?: number): boolean {
   const { activity, angler } = gd;
   if (group === LUXURY_WEEK) return any(angler.sevenAngler);
   if (group === HALL_OF_FAME) return activity.hall.HOFHint;
@@ -148,7 +150,7 @@ function groupDot(group: number): boolean {
   if (group === PAYMENTS && any(angler.day_pay) && payments && ActivityTimeUtil.checkActivityState(payments)) return true;
   for (const id of Object.keys(angler.activity_groups[group] ?? {})) {
     const row = cm.activitys[id];
-    if (!row || !counts(row)) continue;
+    if (!row || !counts(row) || (activityId && activityId !== row.id)) continue;
     if (row.showType === ShowType.sharedHelp) return angler.allSerHelpHint;
     if (activityDot(row, false)) return true;
   }
