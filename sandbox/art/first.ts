@@ -1,6 +1,7 @@
 // What the first minutes of a game show, in the order in which it is seen.
 import { CAREERS } from '../../src/utils/careers.ts';
 import { maps } from '../maps/maps.ts';
+import { CELL } from '../maps/objects.ts';
 import { SHEET } from '../maps/sheets.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { people } from '../npcs/people.ts';
@@ -15,7 +16,6 @@ import { WAR } from './nationWar.ts';
 
 /** New roles begin here. */
 const START = 2;
-const CELL = { w: 48, h: 32 };
 /** The default body of a man and of a woman: everybody wears it until the own clothes have come. */
 const BODIES = [9003, 9004];
 

@@ -6,6 +6,7 @@
 //   7CT0, 910N   hats: nothing to draw, clothes bring their own
 //   4MNN         monster NN in colours M (0, 1, some 2): 01 slime, 02 hare, 03 bat, 04 mushroom, 05 wolf, 06 spider, 07 imp, 08 bones, 09 golem, 10 dragon, 11 pig, 12 demon, 13 tiger, 14 phoenix, 15 turtle
 //   43NN         what can be gathered or dug up: 01 herb, 02 ore, 03 crystal, 04 a mound with a stake; 05 a gate
+//   45NN         what strikes of leaders leave on the ground, see strikes.ts
 //   60NN         people who stand about: 01 guard, 02 elder, 03 merchant, 04 herbalist, 05 smith, 06 scribe
 //   1C0NN        effects in colour C (0 its own, then as qualities): the list stands in effectSheets.ts
 //   5000N        wings: 1 feather, 2 flame, 3 jade, 4 night

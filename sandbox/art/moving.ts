@@ -6,6 +6,7 @@ import { isThing, thingFilm } from './divine.ts';
 import { numbered } from './effectSheets.ts';
 import { MOVIE, namedSheet, rankSheet } from './named.ts';
 import { figureSheet } from './sheets.ts';
+import { groundFilm, isOnGround } from './strikes.ts';
 
 /** Nothing for what doesn't move. Of a figure that stands `still` there is one frame, whichever way it faces. */
 export function moving(name: string, still = false): { canvas: Canvas; frames: Frames } | null {
@@ -13,6 +14,7 @@ export function moving(name: string, still = false): { canvas: Canvas; frames: F
   const [found, model, action] = /^action\/(\d+)\/(\d+)$/.exec(name)?.map(Number) ?? [];
   if (found === undefined || model === undefined || action === undefined) return null;
   if (isThing(model)) return thingFilm(model);
+  if (isOnGround(model)) return groundFilm(model);
   const rank = ranks[model - RANKS]?.name;
   if (rank) return rankSheet(rank);
   return model >= 10000 && model < 20000 ? numbered(model) : figureSheet(model, action, still);

@@ -36,7 +36,7 @@ const REACH: Record<Kind, [left: number, up: number, right: number, down: number
 };
 /** Different pictures of the same kind. */
 const VARIANTS = 3;
-const CELL = { w: 48, h: 32 };
+export const CELL = { w: 48, h: 32 };
 
 /** One drawn thing; `left` and `up` say where it stands in its picture. */
 export type Picture = {

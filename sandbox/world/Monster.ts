@@ -28,8 +28,8 @@ const REST = 30_000;
 /** One in so many decisions with nothing to do is a step. */
 const IDLE = 5;
 
-/** A leader's own strike follows so many plain ones, is announced so long, and takes the time and the force of so many. */
-const OWN = { after: 2, warns: 1000, worth: 2 };
+/** A leader's own strike follows so many plain ones, is announced so long, takes the time and the force of so many, and its trail is seen so long. */
+const OWN = { after: 2, warns: 1000, worth: 2, trails: 600 };
 
 /** Asked before a beast leaves anything: whether its killer may win it. */
 export const limits: ((monster: Monster, owner: Person) => boolean)[] = [];
@@ -140,14 +140,15 @@ export class Monster extends Creature {
     const { scene, pause, spot } = this;
     this.blows = 0;
     this.busyUntil = scene.game.now + OWN.worth * pause;
-    const { spots, near, mark } = aimed(own, spot, prey.spot);
+    const { spots, mark, meets } = aimed(own, spot, prey.spot);
     for (const one of spots) scene.mark(mark, one, OWN.warns);
     scene.after(OWN.warns, () => {
       if (this.dead) return;
-      const met = [...scene.people].filter((one) => this.canHunt(one) && spots.some((cell) => distance(cell, one.spot) <= near));
+      const met = [...scene.people].filter((one) => this.canHunt(one) && meets(one.spot));
       const hurtList = met.flatMap((one) => scene.hurt(this, [one], this.ownForce(one)));
       const at = spots.at(-1) ?? spot;
       scene.tell(Fight, 69002, { attackerId: this.id, skillId: own.skill, level: 1, x: at.x, y: at.y, hurtList });
+      if (own.trail) for (const one of spots) scene.mark(own.trail, one, OWN.trails);
       if (own.leaves) for (const one of met) if (!one.dead) one.put(own.leaves, this);
       scene.bury(met, this);
     });

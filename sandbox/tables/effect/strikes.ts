@@ -1,11 +1,17 @@
-// What the ground shows before a leader's own strike: red light on a cell, and round one or two more on each side.
+// What leaders' own strikes show on the ground, see sandbox/art/strikes.ts.
 import type { Rows } from '../../tables.ts';
-import { MARKS } from '../../world/strikes.ts';
+import { CAUGHT } from '../../world/buffs.ts';
+import { Shown } from '../../world/strikes.ts';
 
-const [CELL, CIRCLE] = [15_019, 15_020];
-const mark = (id: number, model: number, scale: number) => [id, { id, model, scale, flat: 1 }] as const;
-export const rows: Rows<'effect'> = Object.fromEntries([
-  mark(MARKS[0], CELL, 55),
-  mark(MARKS[1], CIRCLE, 145),
-  mark(MARKS[2], CIRCLE, 240),
-]);
+const [CELL, NEAR, WIDE, WEB, QUAKE] = [4501, 4502, 4503, 4504, 4505];
+export const rows: Rows<'effect'> = Object.fromEntries(
+  [
+    { id: Shown.cell, model: CELL, flat: 1 },
+    { id: Shown.near, model: NEAR, flat: 1 },
+    { id: Shown.wide, model: WIDE, flat: 1 },
+    { id: Shown.web, model: WEB, flat: 1 },
+    { id: CAUGHT, model: WEB, scale: 55 },
+    { id: Shown.quake, model: QUAKE, flat: 1 },
+    { id: Shown.gust, model: 17_022, scale: 40 },
+  ].map((row) => [row.id, row]),
+);
