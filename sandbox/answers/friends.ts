@@ -7,6 +7,7 @@ import { answers, entering } from '../game/answers.ts';
 import { fewAtATime } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { comings, departures } from '../game/presence.ts';
+import { isGarrison } from '../nationWar/camps.ts';
 import { everybody, isFamous, isPlayed } from '../roles/everybody.ts';
 import { levelled } from '../roles/growth.ts';
 import { slain } from '../world/Person.ts';
@@ -55,7 +56,7 @@ export const friendAnswers = answers(Friend, {
   search(player, text) {
     const wanted = text.trim();
     const all = everybody(player.game).filter((one) => !one.role.id.equals(player.role.id) && !isFriend(player, one));
-    const fits = all.filter(({ role }) => role.name.includes(wanted)).map(cardOf);
+    const fits = all.filter(({ role }) => role.name.includes(wanted) && !isGarrison(role.id)).map(cardOf);
     fits.sort((a, b) => Number(b.online) - Number(a.online) || b.level - a.level);
     player.send(Friend, 219009, fits.slice(0, FOUND));
   },

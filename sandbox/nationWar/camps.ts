@@ -31,6 +31,11 @@ export function garrison(game: Game): Player[] {
   garrisons.set(game, all);
   return all;
 }
+/** One of those soldiers. */
+export const isGarrison = (id: Long): boolean => {
+  const at = id.toNumber() - FIRST;
+  return at >= 0 && at < FAMILIES.length * GIVEN.length;
+};
 /** Whoever isn't played has belonged to a camp ever since. */
 export const campOf = (player: Player): number =>
   isPlayed(player) ? soldier(player).camp : 1 + ((player.role.id.toNumber() - FIRST + CAMPS.length * FIRST) % CAMPS.length);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { distance } from '../../../sandbox/world/Fighter.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { SettingId } from '../../data/settings.ts';
-import type { Long } from '../../net/Long.ts';
+import { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { Assist, AssistRender, AssistTip } from './Assist.ts';
 
@@ -133,6 +133,24 @@ test('a hunter of the guild calls every ten minutes: to the first call one walks
   const hunter = [...own.scene.people].find(({ name }) => name === '踏歌行');
   expect([gd.union.myAssistPlayerName, gd.map.curMapId]).toEqual(['踏歌行', 2]);
   expect(distance(own.spot, hunter?.spot ?? { x: 0, y: 0 })).toBeLessThan(4);
+});
+
+test('whoever would be taken to where worn pieces may be lost is asked first', () => {
+  const { me, gd, player } = start();
+  const { id } = player.role;
+  const call = { recordId: id, assistType: 8, seekerId: Long.from(9), seekerName: '路人甲', assistMapId: 71, x: 15, y: 18 };
+  gd.union.assistList = [{ ...call, assistMonsterId: 0, uniqueMid: id }];
+  const asks = () => {
+    me.tap((me.open<Assist>(UIType.calls).calls.row(0) as AssistRender).btn_assist);
+    me.find('在无间炼狱倒下，可能掉落一件穿戴中的装备');
+  };
+  asks();
+  me.tap('取 消');
+  me.wait(200);
+  expect(me.texts).not.toContain('该求援已结束');
+  asks();
+  me.tap('确 定');
+  me.read('该求援已结束');
 });
 
 test('whoever calls from an instance gets help in there', () => {

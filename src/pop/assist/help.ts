@@ -34,8 +34,10 @@ export function help(call: AssistCall): void {
   const { recordId, assistType, seekerId, seekerName, assistMapId, uniqueMid } = call;
   if (seekerId.equals(gd.player.uid)) ncm.err('您无法协助自己');
   else if (BY_SERVER.includes(assistType)) {
-    net.AssistModel.ins().help(seekerId, assistMapId, ONE_MONSTER.includes(assistType) ? uniqueMid : null, assistType);
-    close();
+    Logic.venture(assistMapId, () => {
+      net.AssistModel.ins().help(seekerId, assistMapId, ONE_MONSTER.includes(assistType) ? uniqueMid : null, assistType);
+      close();
+    });
   } else if (assistMapId === gd.map.curMapId) {
     net.UnionModel.ins().help(recordId);
     walkThere(call);

@@ -81,6 +81,10 @@ test('without a camp nobody gets in; in the war a felled keeper gives the city t
   // Soldiers of other nations defend it; to strike them down is merit and no crime.
   const soldiers = [...person.scene.people].filter((one) => one !== person);
   expect([soldiers.length, soldiers.filter((one) => person.mayHurt(one)).length]).toEqual([5, 5]);
+  // Nobody plays them, so nobody finds them among those who could be friends.
+  me.game.net.FriendModel.ins().search(soldiers[0]?.name);
+  me.wait(50);
+  expect(gd.friend.found).toEqual([]);
   soldiers[0]?.lose(1e9, person);
   person.scene.bury(soldiers, person);
   expect([player.role.parts.nationWar, person.judged]).toMatchObject([{ score: 20 }, '0 false']);

@@ -42,6 +42,18 @@ export function checkLinkOpen2(link: string | undefined): void {
   }
 }
 
+/** Whoever may lose a worn piece on that map is asked first: false until she has answered. */
+export function venture(mapId: number, begin: () => void): boolean {
+  const { name = '', deathDrop = NO_DROPS } = cm.map[mapId] ?? {};
+  const isSafe = mapId === gd.map.curMapId || deathDrop === NO_DROPS;
+  if (isSafe) begin();
+  else
+    askOnce(`在${name}倒下，可能掉落一件穿戴中的装备，已投保的不会掉落。仍要前往？`, () => {
+      begin();
+      setOut(true);
+    });
+  return isSafe;
+}
 /** Takes the player to a teleport point and on to its NPC; false when that cannot be done, with `check` without a word. */
 export function deliverToFindNpc(id: number, check = false): boolean {
   const row = cm.deliver[id];
@@ -52,16 +64,10 @@ export function deliverToFindNpc(id: number, check = false): boolean {
   }
   const isHere = row.toMapId === gd.map.curMapId;
   if (isHere && !gd.map.gotoStagePoint(row.toX, row.toY)) return false;
-  const begin = () => {
+  return venture(row.toMapId, () => {
     if (!isHere) net.DeliverModel.ins().travel(id);
     if (row.npcId) gd.task.setOutFor(id, { npc: row.npcId });
-    return true;
-  };
-  const { name = '', deathDrop = NO_DROPS } = cm.map[row.toMapId] ?? {};
-  if (isHere || deathDrop === NO_DROPS) return begin();
-  // Until she has answered, nothing begins.
-  askOnce(`在${name}倒下，可能掉落一件穿戴中的装备，已投保的不会掉落。仍要前往？`, () => setOut(begin()));
-  return false;
+  });
 }
 
 /** The player has chosen a way herself: when it `begins`, neither the next beast nor the next task draws her off it. */
