@@ -82,8 +82,8 @@ export class Client {
   figures = false;
   constructor() {
     resources.source.image = (name) => {
-      const resource = films.get(name)?.canvas ?? draw(name);
-      return new Texture({ source: new CanvasSource({ resource: resource as never }) });
+      const { canvas: resource, fine: resolution = 1 } = films.get(name) ?? { canvas: draw(name) };
+      return new Texture({ source: new CanvasSource({ resource: resource as never, resolution }) });
     };
     resources.source.bytes = async (address, kind) => {
       if (kind === 'sound') return new Uint8Array();

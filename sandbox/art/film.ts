@@ -3,7 +3,7 @@ import { type Canvas, createCanvas, ImageData } from '@napi-rs/canvas';
 import { type Color, clamp, dice, mix, rgb, smooth } from './numbers.ts';
 import { BALL, BOX, hit, meetBlock, meetRound, Place, ray, rod, type Solid } from './space.ts';
 
-const { abs, atan2, cos, floor, hypot, max, min, PI, sin, sqrt } = Math;
+const { abs, atan2, cos, floor, hypot, max, min, PI, round, sin, sqrt } = Math;
 
 /** Drawn at double size. */
 const FINE = 2;
@@ -26,6 +26,9 @@ const GRAIN = Uint8Array.from(
 );
 export const grain = (x: number, y: number): number => GRAIN[((y & 255) << 8) | (x & 255)] as number;
 
+/** Hairs lie side by side, and longer than wide. */
+const hair = (x: number, y: number): number => grain((x + sin(y * 0.4)) | 0, (y / 6 + (x | 0) * 0.37) | 0);
+
 /** The colour at a point of the solid, if it is another than the solid's own. */
 export type Paint = (x: number, y: number, z: number) => Color | false | undefined;
 export type Surface = {
@@ -40,6 +43,8 @@ export type Surface = {
   /** Fur and leaves. */
   rough?: number;
 };
+/** What has edges keeps them. */
+type Finish = { shine: number; glow: number; edged: boolean };
 export type View = {
   w?: number;
   h?: number;
@@ -52,6 +57,8 @@ export type View = {
   size?: number;
   /** All pressed to the ground along the light: a shadow. */
   flat?: boolean;
+  /** How many times larger than on the map it is drawn, to be looked at: solids of one body run into each other, and fur has hairs. */
+  close?: number;
 };
 type Vector = readonly [number, number, number];
 const cross = (a: Vector, b: Vector): Vector => [a[1] * b[2] - a[2] * b[1], a[2] * b[0] - a[0] * b[2], a[0] * b[1] - a[1] * b[0]];
@@ -65,20 +72,28 @@ export class Film {
   /** Nearness, 0 where nothing is. */
   private readonly near: Float32Array;
   private readonly colors: Float32Array;
+  private readonly lights: Float32Array;
+  /** Which of `surfaces` is there. */
+  private readonly made: Uint16Array;
+  private readonly surfaces: Finish[] = [{ shine: 0, glow: 0, edged: false }];
+  private readonly close: number;
   private readonly owner: Uint8Array;
   private left: number;
   private top: number;
   private right = 0;
   private bottom = 0;
 
-  constructor({ w = 200, h = 200, foot = 60, dir = 4, yaw = (4 - dir) * 45, pitch = 32, size = 1, flat = false }: View) {
+  constructor({ w = 200, h = 200, foot = 60, dir = 4, yaw = (4 - dir) * 45, pitch = 32, size = 1, flat = false, close = 0 }: View) {
     const c = cos((pitch * PI) / 180) * FINE;
     const s = sin((pitch * PI) / 180) * FINE;
     this.w = this.left = w * FINE;
     this.h = this.top = h * FINE;
     this.near = new Float32Array(this.w * this.h);
     this.colors = new Float32Array(this.w * this.h * 3);
+    this.lights = new Float32Array(this.w * this.h);
+    this.made = new Uint16Array(this.w * this.h);
     this.owner = new Uint8Array(this.w * this.h);
+    this.close = close;
     const eye = new Place([FINE, 0, 0, 0, -c, s, 0, s, c, (w / 2) * FINE, (h - foot) * FINE, 1e4]);
     this.eye = (flat ? eye.in([1, 0, 0, 0.62, 0.01, 0.1, 0, 0, 1, 0, 0, 0]) : eye).yaw(yaw).size(size);
   }
@@ -95,7 +110,7 @@ export class Film {
 
   add(place: Place, solid: Solid, color: Color, surface: Surface = {}): void {
     const { shine = 0, glow = 0, paint, fold = 0, folds = 9, rough = 0 } = surface;
-    const { w, h, near, colors, owner, layer } = this;
+    const { w, h, near, colors, lights, made, owner, layer, close } = this;
     const [a0, a1, a2, b0, b1, b2, c0, c1, c2, ox, oy, oz] = this.eye.in(place.m).m;
     const a: Vector = [a0, a1, a2];
     const b: Vector = [b0, b1, b2];
@@ -110,6 +125,7 @@ export class Film {
     const [zx, zy, zz] = back(cross(a, b));
     // how far it reaches
     const sides = 'sides' in solid;
+    const finish = this.surfaces.push({ shine, glow, edged: sides }) - 1;
     const wide = sides ? 1 : max(1, solid.top);
     const reach = (a: number, b: number, c: number) => rough + (solid === BALL ? hypot(a, b, c) : abs(a) * wide + abs(b) + abs(c) * wide);
     const [ex, ey, ez] = [reach(a0, b0, c0), reach(a1, b1, c1), reach(a2, b2, c2)];
@@ -135,7 +151,7 @@ export class Film {
         let px = x + 0.5 - ox;
         let py = y + 0.5 - oy;
         if (rough) {
-          const q = grain(x >> 2, y >> 2);
+          const q = close ? hair(x / close, y / close) : grain(x >> 2, y >> 2);
           px += ((q & 15) / 7.5 - 1) * rough;
           py += ((q >> 4) / 7.5 - 1) * rough;
         }
@@ -161,17 +177,46 @@ export class Film {
         const lit = ((nx * SUN.x + ny * SUN.y + nz * SUN.z) * (nz < 0 ? -1 : 1)) / sqrt(nx * nx + ny * ny + nz * nz);
         const light = fold ? lit + fold * sin(atan2(qx, qz) * folds) * clamp(0.6 - qy) : lit;
         const p = paint ? rgb(paint(qx, qy, qz) || color) : plain;
-        const tone = (light * 200 + 320) | 0;
-        const s = mix(WASH[tone] as number, 1, glow);
-        const mirror = shine * (SKY[tone] as number);
         near[j] = oz + t;
         owner[j] = layer;
-        // The shade is cooler than the light.
-        colors[j * 3] = p[0] * s + mirror;
-        colors[j * 3 + 1] = p[1] * (s * 0.97 + 0.02) + mirror;
-        colors[j * 3 + 2] = p[2] * (s * 0.85 + 0.15) + mirror;
+        lights[j] = light;
+        made[j] = finish;
+        colors[j * 3] = p[0];
+        colors[j * 3 + 1] = p[1];
+        colors[j * 3 + 2] = p[2];
       }
     }
+  }
+
+  /** The light, run together wherever one solid grows out of another. */
+  private melted(): Float32Array {
+    const { w, near, close, surfaces, made } = this;
+    const reach = 3 * round(close);
+    let from = this.lights;
+    for (const step of [1, w, 1, w]) {
+      const to = new Float32Array(from.length);
+      for (let y = this.top; y <= this.bottom; y++)
+        for (let x = this.left; x <= this.right; x++) {
+          const i = y * w + x;
+          const own = near[i] as number;
+          if (!own) continue;
+          if (surfaces[made[i] as number]?.edged) {
+            to[i] = from[i] as number;
+            continue;
+          }
+          let sum = 0;
+          let n = 0;
+          for (let k = -reach; k <= reach; k += 3) {
+            const j = i + k * step;
+            if (abs((near[j] as number) - own) > close * 5) continue;
+            sum += from[j] as number;
+            n++;
+          }
+          to[i] = sum / n;
+        }
+      from = to;
+    }
+    return from;
   }
 
   /**
@@ -179,7 +224,10 @@ export class Film {
    * Ink stands wherever something much nearer begins.
    */
   develop({ only, stain = 0 }: { only?: readonly number[]; stain?: number } = {}): Canvas {
-    const { w, near, colors, owner } = this;
+    const { w, near, colors, made, surfaces, owner } = this;
+    const lights = this.close ? this.melted() : this.lights;
+    const scale = max(1, this.close);
+    const shade = round(scale) * (3 * w + 2);
     const W = w / FINE;
     const H = this.h / FINE;
     const canvas = createCanvas(W, H);
@@ -196,7 +244,7 @@ export class Film {
         for (let q = 0; q < 4; q++) {
           const i = (Y * 2 + (q >> 1)) * w + X * 2 + (q & 1);
           const own = near[i] as number;
-          let high = own + 7;
+          let high = own + 7 * scale;
           let who = owner[i] as number;
           let line = false;
           for (let k = 0; k < 4; k++) {
@@ -219,12 +267,17 @@ export class Film {
           } else
             for (let k = 1; k < 4; k++) {
               // in the shade of what stands towards the light
-              const up = (near[i - k * (3 * w + 2)] as number) - own;
+              const up = ((near[i - k * shade] as number) - own) / scale;
               if (up > k * 3 && up < 60) s = 0.74;
             }
-          R += (colors[i * 3] as number) * s;
-          G += (colors[i * 3 + 1] as number) * s;
-          B += (colors[i * 3 + 2] as number) * s;
+          const { shine, glow } = surfaces[made[i] as number] as Finish;
+          const tone = ((lights[i] as number) * 200 + 320) | 0;
+          const lit = mix(WASH[tone] as number, 1, glow);
+          const mirror = shine * (SKY[tone] as number);
+          // The shade is cooler than the light.
+          R += ((colors[i * 3] as number) * lit + mirror) * s;
+          G += ((colors[i * 3 + 1] as number) * (lit * 0.97 + 0.02) + mirror) * s;
+          B += ((colors[i * 3 + 2] as number) * (lit * 0.85 + 0.15) + mirror) * s;
         }
         if (!n) continue;
         const o = (Y * W + X) * 4;

@@ -13,7 +13,12 @@ import { record } from './sounds.ts';
 export type Files = { type: string; body: Uint8Array; frames?: Frames; fine?: number };
 const FINE = 2;
 
-const png = async (canvas: Canvas, frames?: Frames): Promise<Files> => ({ type: 'image/png', body: await canvas.encode('png'), frames });
+const png = async (canvas: Canvas, frames?: Frames, fine?: number): Promise<Files> => ({
+  type: 'image/png',
+  body: await canvas.encode('png'),
+  frames,
+  fine,
+});
 /** Ground has no holes, and takes a third of the room this way. */
 const jpeg = async (canvas: Canvas): Promise<Files> => ({ type: 'image/jpeg', body: await canvas.encode('jpeg', 90) });
 
@@ -32,7 +37,7 @@ const MAKERS: [name: RegExp, make: (one: number, two: number) => Promise<Files>]
 
 export async function make(name: string): Promise<Files> {
   const sheet = moving(name);
-  if (sheet) return png(sheet.canvas, sheet.frames);
+  if (sheet) return png(sheet.canvas, sheet.frames, sheet.fine);
   const sound = /^sound\/(\w+)$/.exec(name)?.[1];
   if (sound) return { type: 'audio/wav', body: isMusic(sound) ? compose(sound) : record(sound) };
   for (const [pattern, make] of MAKERS) {
@@ -40,5 +45,5 @@ export async function make(name: string): Promise<Files> {
     if (found) return make(Number(one), Number(two));
   }
   const painting = Object.hasOwn(PAINTINGS, name) && PAINTINGS[name];
-  return painting ? jpeg(paint(painting)) : { ...(await png(paint(recipe(name), FINE))), fine: FINE };
+  return painting ? jpeg(paint(painting)) : png(paint(recipe(name), FINE), undefined, FINE);
 }

@@ -5,7 +5,7 @@ import { numbered } from './effectSheets.ts';
 import { Film } from './film.ts';
 import { model } from './models.ts';
 import { namedSheet } from './named.ts';
-import { figureSheet, standing } from './sheets.ts';
+import { figureSheet, posedSheet, standing } from './sheets.ts';
 
 const digits = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 const careers = [1, 2, 3];
@@ -53,6 +53,16 @@ it('a sheet has all frames of five directions inside its picture, and figures st
   }
   const { width, height, ox, oy } = figureSheet(8110, 6).frames;
   expect([width, height, ox, oy]).toEqual([272, 272, 136, 158]);
+});
+
+it('whoever is posed is as large as on the map, in several times as many pixels', () => {
+  const tall = ({ frames }: ReturnType<typeof posedSheet>) => frames.frames[0]?.h ?? 0;
+  const posed = posedSheet(4002, true);
+  const { fine = 1, canvas } = posed;
+  expect(fine).toBeGreaterThan(2);
+  // Divided and multiplied again the measures must be the picture's own, or the renderer empties it.
+  expect([(canvas.width / fine) * fine, (canvas.height / fine) * fine]).toEqual([canvas.width, canvas.height]);
+  expect(tall(posed) / tall(figureSheet(4002, 0, true))).toBeCloseTo(1, 0);
 });
 
 it.each([

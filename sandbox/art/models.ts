@@ -4,7 +4,7 @@
 //   9CTS         clothes of career C (1 warrior, 2 mage, 3 monk), tier T (1 to 4) and sex S (1, 2); 2CTS the same on a tiger, 3CTS on a wolf
 //   8CT0         weapons of career C and tier T; 8910, 8920, 8930: star arms
 //   7CT0, 910N   hats: nothing to draw, clothes bring their own
-//   4MNN         monster NN in colours M (0, 1, some 2): 01 slime, 02 hare, 03 bat, 04 mushroom, 05 wolf, 06 spider, 07 imp, 08 bones, 09 golem, 10 dragon, 11 pig, 12 demon, 13 tiger, 14 phoenix, 15 turtle
+//   4MNN         monster NN in colours M (0, 1, some 2): 01 slime, 02 hare, 03 bat, 04 mushroom, 05 wolf, 06 spider, 07 imp, 08 bones, 09 golem, 10 dragon, 11 pig, 12 demon, 13 tiger, 14 phoenix, 15 turtle, 16 wolf of flames
 //   43NN         what can be gathered or dug up: 01 herb, 02 ore, 03 crystal, 04 a mound with a stake; 05 a gate
 //   45NN         what strikes of leaders leave on the ground, see strikes.ts
 //   60NN         people who stand about: 01 guard, 02 elder, 03 merchant, 04 herbalist, 05 smith, 06 scribe

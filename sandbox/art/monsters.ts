@@ -40,6 +40,8 @@ type Beast = {
   scales?: Color;
   /** Under which it hides. */
   shell?: Color;
+  /** On its back and its tail, from the root to the tip. */
+  flames?: readonly Color[];
 };
 const HARE: Beast = {
   long: 9,
@@ -67,6 +69,22 @@ const WOLF: Beast = {
   belly: '#c2b9ae',
   eye: '#ffd24a',
   mane: '#4d4a50',
+};
+const FLAME_WOLF: Beast = {
+  long: 20,
+  high: 29,
+  girth: 10.5,
+  head: 9.5,
+  leg: 3.3,
+  ear: 9,
+  snout: 10,
+  tail: 24,
+  rough: 1.4,
+  color: '#4d7f8e',
+  belly: '#bfe0d8',
+  eye: '#ffe45a',
+  mane: '#31596c',
+  flames: ['#e4fff4', '#c0ffe8', '#94f8dc', '#66ecd2', '#3fdcca', '#28c6c2', '#1eaabb', '#1b8cae'],
 };
 const TIGER: Beast = {
   long: 21,
@@ -164,7 +182,7 @@ export function fourLegs(f: Film, o: Place, k: Beast, m: Gait): void {
     const ahead = m.gait * 38 * wave(m.t, late);
     const leg = top.at(x * g * 0.55, -g * 0.2, z * long * 0.8).pitch(-ahead);
     const shin = leg.at(0, -l * 0.8).pitch(z > 0 ? max(0, ahead) * 0.6 : 12 + max(0, -ahead) * 0.5);
-    f.ball(leg.at(0, -l * 0.4), w * 1.3, l * 0.62, w * 1.6, color, skin);
+    f.ball(leg.at(0, -l * 0.4), w * 1.3, l * 0.62, w * 1.6, color, { rough, paint: (x, y, z) => y > -0.45 && skin.paint(x, y, z) });
     f.rod(shin.at(0, -l * 0.45), w * 0.7, l * 0.55, w * 0.8, color, { top: 1.2 });
     f.ball(shin.at(0, -l * 0.92, w * 0.5), w * 1.1, w * 0.8, w * 1.5, color);
     for (let i = -1; i < 2 && n; i++) f.ball(shin.at(i * w * 0.6, -l * 0.98, w * (1.9 - abs(i) * 0.2)), 1.6, 1.6, 3, '#f6e6bc');
@@ -232,9 +250,11 @@ export function fourLegs(f: Film, o: Place, k: Beast, m: Gait): void {
   if (ear)
     for (const x of BOTH) {
       const root = h.at(x * s * 0.55, s * 0.75 + ear * 0.4, -1).roll(x * -14);
-      f.ball(root.pitch(-10 - m.gait * 20), s * 0.28, ear, s * 0.16, k.mane ?? color, {
-        paint: (a, _b, z) => z > 0 && abs(a) < 0.5 && '#d59a86',
-      });
+      const inside: Paint = (a, b, z) => z > 0 && abs(a) < (k.mane ? 0.3 - b * 0.2 : 0.5) && '#d59a86';
+      const place = root.pitch(-10 - m.gait * 20);
+      // A wolf's are pointed.
+      if (k.mane) f.rod(place, s * 0.4, ear, s * 0.18, k.mane, { top: 0.12, paint: inside });
+      else f.ball(place, s * 0.28, ear, s * 0.16, color, { paint: inside });
     }
   const links = max(1, tail / 5);
   const thick = (i: number) => (n ? 11 * (1 - i * 0.85) : k.mane ? 3 + 3.4 * sin(i * PI) : tail ? 3 : 5);
@@ -246,7 +266,29 @@ export function fourLegs(f: Film, o: Place, k: Beast, m: Gait): void {
       .pitch(n ? 5 : 11)
       .roll(7 * wave(m.t, i * 0.1));
   }
+  if (k.flames) {
+    for (let i = 0; i < 6; i++) {
+      const root = top.at((i % 2 ? 1 : -1) * g * 0.25, g * 0.7, long * (1.25 - i * 0.42));
+      flame(f, root.pitch(-24 - i * 4), 30 - i * 2.2, m.t + i * 0.37, k.flames);
+    }
+    for (const x of [0, ...BOTH]) flame(f, link.roll(x * 24).pitch(10), 27 - abs(x) * 8, m.t + x * 0.3, k.flames);
+  }
   if (k.wings && k.spikes) dragonParts(f, k, m, { top, throat, head: h }, k.wings, k.spikes);
+}
+/** A tongue of fire that licks backwards. */
+function flame(f: Film, root: Place, long: number, t: number, colors: readonly Color[]): void {
+  const widths = [0.2, 0.25, 0.24, 0.19, 0.13, 0.07, 0.02];
+  let part = root;
+  for (let i = 0; i < 6; i++) {
+    const [low = 0, high = 0] = widths.slice(i);
+    const paint: Paint = (_x, y) => colors[Math.floor(((i + (y + 1) / 2) / 6) * colors.length)];
+    f.rod(part, low * long, long * 0.1, low * long * 0.7, colors[0] as Color, { top: high / low, glow: 1, paint });
+    part = part
+      .at(0, long * 0.09)
+      .pitch(-5)
+      .roll(9 * wave(t, i * 0.17))
+      .at(0, long * 0.09);
+  }
 }
 type Spine = { top: Place; throat: Place; head: Place };
 function dragonParts(
@@ -428,15 +470,17 @@ const bat: Body<{ skin: Color; wing: Color; rib: Color; eye: Color }> = (f, o, m
   const beat = 38 * wave(m.t * m.flap);
   f.ball(b, 10, 10.5, 9.5, k.skin, { rough: 1, paint: eyes(0.38, 0.15, 0.19, 0.22, k.eye) });
   for (const s of BOTH) {
-    f.ball(b.at(s * 5, 11).roll(s * -16), 3.2, 7, 2, k.skin);
+    f.rod(b.at(s * 5, 12).roll(s * -16), 4, 7, 2, k.skin, { top: 0.1 });
     f.rod(b.at(s * 2.6, -7, 7), 0.3, 2.4 + 2 * m.open, 0.3, '#ffffff', { top: 4 });
-    for (let i = 0; i < 3; i++) {
-      const part = b
-        .at(s * 7, 2)
-        .roll(s * (10 + beat))
-        .at(s * (9 + i * 8), 1 - i * i * 0.7, -2)
-        .roll(s * (18 - i * 26));
-      f.ball(part, 8.5, 10 - i * 1.5, 1.6, i === 1 ? k.rib : k.wing, { fold: 0.2 });
+    const arm = b.at(s * 7, 3, -2).roll(s * (beat - 62));
+    f.rod(arm.at(0, 8), 1.8, 9, 1.8, k.rib, { top: 0.7 });
+    // Skin between fingers that spread from the wrist.
+    const wrist = arm.at(0, 16);
+    for (let i = 0; i < 4; i++) {
+      const finger = wrist.roll(s * (i * 34 - 4));
+      const long = 13 - i * 1.4;
+      f.rod(finger.at(0, long, 0.6), 1.1, long, 1.1, k.rib, { top: 0.3 });
+      f.ball(finger.roll(s * 17).at(0, long * 0.82), 6.6, long * 0.95, 0.9, k.wing, { fold: 0.15 });
     }
   }
 };
@@ -599,7 +643,11 @@ export const MONSTERS = {
     own(slime, { skin: '#5cc47c', light: '#7ddb92', dark: '#36905c', blush: '#8fe6a2' }),
     own(slime, { skin: '#e0833f', light: '#ffb066', dark: '#a8502a', blush: '#ffc08a' }),
   ],
-  hare: [beast(HARE), beast({ ...HARE, color: '#8f9ab0', belly: '#eef2f8', eye: '#b02a3a' })],
+  hare: [
+    beast(HARE),
+    beast({ ...HARE, color: '#8f9ab0', belly: '#eef2f8', eye: '#b02a3a' }),
+    beast({ ...HARE, color: '#c4ecd2', belly: '#fbfffa', eye: '#c8324e' }),
+  ],
   bat: [
     own(bat, { skin: '#5f4870', wing: '#82507e', rib: '#9a6492', eye: '#ffdf5a' }),
     own(bat, { skin: '#7a2f2a', wing: '#a8452f', rib: '#c8653a', eye: '#b8ff7a' }),
@@ -643,6 +691,7 @@ export const MONSTERS = {
   tiger: [beast(TIGER), beast({ ...TIGER, color: '#e8b040', belly: '#fff0c0', stripe: '#6a3a14', eye: '#ff4a2a' })],
   phoenix: [own(phoenix, { skin: '#d8342a', wing: '#f0782a', light: '#ffe27a', beak: '#e8a23c' })],
   turtle: [beast(TURTLE)],
+  flameWolf: [beast(FLAME_WOLF)],
 } satisfies Record<string, Monster[]>;
 /** Plain ones, and those for the best goods. */
 export const WAGONS = [

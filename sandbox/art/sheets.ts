@@ -5,6 +5,10 @@ import { Film, type View } from './film.ts';
 import { model, NUMBERS } from './models.ts';
 import { ACTIONS, MOVES } from './movement.ts';
 
+const { max, min, round } = Math;
+
+/** `fine`: pixels for each of the frames' measures, when there are more than one. */
+export type Moving = { canvas: Canvas; frames: Frames; fine?: number };
 /** The part of a picture where something is. */
 type Cut = { canvas: Canvas; left: number; top: number; w: number; h: number };
 export function trim(canvas: Canvas): Cut {
@@ -49,11 +53,46 @@ const FOOT = 0.42;
 const SIZE = 1.1;
 export const standing = (side: number): View => ({ w: side, h: side, foot: Math.round(side * FOOT), size: SIZE });
 
+/** Pixels of the larger side of whatever is posed: as many as a window shows on a sharp screen. */
+const POSED = 460;
+/** From a little lower than on the map one sees more of a face. */
+const EYES = 22;
+/** Half turned and breathing, in the measures of the map and many times as fine. `still`: a single frame. */
+export function posedSheet(id: number, still = false): Moving {
+  const found = model(id);
+  if (!found) return figureSheet(id, 0, still);
+  const { frames: all, time } = (found.kind === 'monster' ? MOVES : ACTIONS).stand;
+  const film = (t: number, fine: number, view: View) => {
+    const film = new Film({ ...view, size: SIZE * fine, dir: 3, pitch: EYES, close: fine });
+    found.draw(film, 'stand', t);
+    return trim(film.develop());
+  };
+  // How much room it takes, wherever it sways.
+  const room = standing(found.room);
+  const { w = 0, h = 0, foot = 0 } = room;
+  const small = [0, 0.25, 0.5, 0.75].map((t) => film(t, 1, room));
+  const wide = 2 * max(...small.map(({ left, w: across }) => max(w / 2 - left, left + across - w / 2))) + 12;
+  const top = min(...small.map(({ top }) => top)) - 8;
+  const low = max(...small.map(({ top, h }) => top + h)) + 6;
+  // A whole number: with any other, sizes that are divided and multiplied again differ by a hair, and the renderer makes its picture anew.
+  const fine = min(round(POSED / max(wide, low - top)), 6);
+  const view = { w: wide * fine, h: (low - top) * fine, foot: (foot - (h - low)) * fine };
+  const cuts = Array.from({ length: still ? 1 : all }, (_, i) => film(i / all, fine, view));
+  const { canvas, frames } = pack(cuts);
+  const about = { width: view.w, height: view.h, ox: view.w / 2, oy: view.h - view.foot, count: cuts.length, time, frames };
+  return { canvas, frames: shrunk(about, fine), fine };
+}
+/** The same in other measures: pictures that are finer take no more room. */
+function shrunk({ width, height, ox, oy, frames, ...rest }: Frames, fine: number): Frames {
+  const each = frames.map((frame) => Object.fromEntries(Object.entries(frame).map(([name, n]) => [name, n / fine])) as typeof frame);
+  return { ...rest, width: width / fine, height: height / fine, ox: ox / fine, oy: oy / fine, frames: each };
+}
+
 /**
  * `action` as the game counts, for weapons and wings of a rider 100 higher. One that stands `still` faces whoever looks, in the first frame
  * for all others. `times` draws it larger.
  */
-export function figureSheet(id: number, action: number, still = false, times = 1): { canvas: Canvas; frames: Frames } {
+export function figureSheet(id: number, action: number, still = false, times = 1): Moving {
   const found = model(id, action >= 100);
   const name = NUMBERS[action % 100] ?? 'stand';
   const side = (found?.room ?? 272) * times;

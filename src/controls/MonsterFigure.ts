@@ -4,18 +4,14 @@ import { clock, cm } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Image } from '../kit/image.ts';
 import { partOf } from '../kit/skin.ts';
-import { AnimationPlayer } from '../world/animation/AnimationPlayer.ts';
-import { Action } from '../world/animation/actions.ts';
-import { Part } from '../world/animation/SkinSorts.ts';
+import { EffectClip } from '../world/animation/EffectClip.ts';
 
 /** Larger than on the map: here it is looked at. */
 const SIZE = 1.4;
-/** Between down and right one sees its face and its side. */
-const HALF_TURNED = 1;
 const DAIS = { width: 180, height: 63 };
 
 export class MonsterFigure extends Group {
-  private animal: AnimationPlayer | null = null;
+  private animal: EffectClip | null = null;
   private light: Image | null = null;
   private shown = 0;
 
@@ -33,19 +29,14 @@ export class MonsterFigure extends Group {
     const { width, height } = DAIS;
     const place = { x: -width / 2, y: -height / 2 };
     this.light = this.addChild(assign(new Image(), { source: 'dais', width, height, ...place, touchEnabled: false, measurable: false }));
-    const animal = AnimationPlayer.create();
-    this.animal = animal;
-    assign(animal, { inUI: true, sex: 0, playMaxCount: AnimationPlayer.LOOP });
-    animal.addType(Part.body, row.model);
-    animal.scale.set((SIZE * (row.scale ?? 100)) / 100);
-    animal.setAction(Action.stand, HALF_TURNED);
-    this.addChild(animal);
+    this.animal = this.addChild(new EffectClip(row.model));
+    this.animal.scale.set((SIZE * (row.scale ?? 100)) / 100);
     clock.frame.add(this.tick);
   }
-  private readonly tick = (ms: number): void => this.animal?.advance(ms);
+  private readonly tick = (ms: number): void => void this.animal?.advance(ms);
   private end(): void {
     clock.frame.delete(this.tick);
-    this.animal?.dispose();
+    this.animal?.destroy();
     this.light?.dispose();
     this.animal = this.light = null;
   }

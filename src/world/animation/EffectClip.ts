@@ -4,13 +4,12 @@ import { actionLoader, cacheManager } from '../../globals.ts';
 import type { ActionWaiter } from '../cache/ActionLoader.ts';
 import type { AnimationPlayerData } from '../cache/AnimationPlayerData.ts';
 import { isEffect } from '../cache/CacheManager.ts';
-
-/** Beasts and people stand there, too: seen from the front, a tail stands on its head. */
-const HALF_TURNED = 1;
+import { Action } from './actions.ts';
 
 export class EffectClip extends Sprite implements ActionWaiter {
   private readonly model: number;
-  private readonly turn: number;
+  /** Beasts and people stand there, too. */
+  private readonly action: number;
   /** −1: for ever. */
   private readonly rounds: number;
   private data: AnimationPlayerData | undefined;
@@ -21,9 +20,9 @@ export class EffectClip extends Sprite implements ActionWaiter {
     const light = isEffect(model);
     super({ texture: Texture.EMPTY, eventMode: 'none', blendMode: light ? 'add' : 'normal' });
     this.model = model;
-    this.turn = light ? 0 : HALF_TURNED;
     this.rounds = rounds;
-    actionLoader.load(model, 0, this);
+    this.action = light ? Action.stand : Action.posed;
+    actionLoader.load(model, this.action, this);
   }
   loadComplete(sourceId: string, data: AnimationPlayerData | undefined): void {
     if (this.destroyed) return;
@@ -39,7 +38,7 @@ export class EffectClip extends Sprite implements ActionWaiter {
     const frame = Math.floor(this.elapsed / time);
     this.elapsed += ms;
     if (this.rounds >= 0 && frame >= count * this.rounds) return false;
-    const texture = sheet.frames[this.turn * count + (frame % count)] as Texture;
+    const texture = sheet.frames[frame % count] as Texture;
     if (this.texture !== texture) {
       this.texture = texture;
       this.anchor.set(ox / width, oy / height);
@@ -53,7 +52,7 @@ export class EffectClip extends Sprite implements ActionWaiter {
   override destroy(): void {
     if (this.destroyed) return;
     if (this.data) cacheManager.removeReference(this.data.sourceid, this.model);
-    else actionLoader.cancel(this.model, 0, this);
+    else actionLoader.cancel(this.model, this.action, this);
     this.data = undefined;
     super.destroy();
   }
