@@ -140,7 +140,7 @@ export class Monster extends Creature {
     const { scene, pause, spot } = this;
     this.blows = 0;
     this.busyUntil = scene.game.now + OWN.worth * pause;
-    const { spots, mark, meets } = aimed(own, spot, prey.spot);
+    const { spots, mark, meets } = aimed(own, spot, prey.spot, ({ x, y }) => scene.ground.grid.isFree(x, y));
     for (const one of spots) scene.mark(mark, one, OWN.warns);
     scene.after(OWN.warns, () => {
       if (this.dead) return;

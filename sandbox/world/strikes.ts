@@ -60,16 +60,24 @@ export const strikes = new Map([
 ]);
 
 const CIRCLES = [Shown.cell, Shown.near, Shown.wide] as const;
-/** The cells round which it will strike, what marks each of them, and who is met: whoever stands within the mark. */
-export function aimed({ shape, cells }: Strike, from: Spot, prey: Spot): { spots: Spot[]; mark: number; meets(at: Spot): boolean } {
-  const line = shape === 'line';
+type Aim = {
+  /** The cells round which it will strike, and what marks each of them. */
+  spots: Spot[];
+  mark: number;
+  /** Whether it hits who stands there: within the mark. */
+  meets(at: Spot): boolean;
+};
+/** A line ends before whatever is not `free`. */
+export function aimed({ shape, cells }: Strike, from: Spot, prey: Spot, free: (at: Spot) => boolean): Aim {
   const far = distance(from, prey) || 1;
-  const along = (i: number) => ({
-    x: from.x + Math.round(((prey.x - from.x) * i) / far),
-    y: from.y + Math.round(((prey.y - from.y) * i) / far),
-  });
-  const spots = line ? Array.from({ length: cells }, (_, i) => along(i + 1)) : [{ ...(shape === 'self' ? from : prey) }];
-  const near = line ? 0 : cells;
+  const line: Spot[] = [];
+  for (let i = 1; i <= cells; i++) {
+    const [x, y] = [from.x + Math.round(((prey.x - from.x) * i) / far), from.y + Math.round(((prey.y - from.y) * i) / far)];
+    if (!free({ x, y })) break;
+    line.push({ x, y });
+  }
+  const spots = shape === 'line' ? line : [{ ...(shape === 'self' ? from : prey) }];
+  const near = shape === 'line' ? 0 : cells;
   const meets = ({ x, y }: Spot) => spots.some((one) => Math.hypot(one.x - x, one.y - y) <= near + 0.5);
   return { spots, mark: CIRCLES[near] ?? Shown.cell, meets };
 }
