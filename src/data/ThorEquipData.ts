@@ -44,6 +44,7 @@ export class ThorEquipData extends DataBase<'thor'> {
     own.fightPower = fightPower;
     if (woken) this.sendNotif('thunderPartActive');
     else this.sendNotif('thunderPart', change);
+    gd.angler.checkLeishenHint();
   }
   setThorPuInfo({ roleType, leiShenZengFuInfo: list }: Told<93008>): void {
     this.thorPuInfo[roleType] = Object.fromEntries(list.flatMap((one) => (one ? [[one.group, one]] : [])));
@@ -51,6 +52,7 @@ export class ThorEquipData extends DataBase<'thor'> {
   updateThorPuInfo({ roleType, group, level, fightPower }: Told<93010>): void {
     this.thorPuInfo[roleType] = { ...this.thorPuInfo[roleType], [group]: { level, fightPower } };
     this.sendNotif('thunderAmplified');
+    gd.angler.checkLeishenHint();
   }
 
   /** Nothing before the server has told of it. */

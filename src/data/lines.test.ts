@@ -6,6 +6,7 @@ import { Bag } from '../net/modules/bag.ts';
 import { Dragonking } from '../net/modules/dragonking.ts';
 import { Leishenequip } from '../net/modules/leishenequip.ts';
 import { SevenStar } from '../net/modules/sevenStar.ts';
+import { User } from '../net/modules/user.ts';
 import { checkOneLeishenHint } from './ThorEquipData.ts';
 
 const owns = (data: Data, ...items: (readonly [itemId: number, count: number])[]) =>
@@ -90,7 +91,11 @@ test('thunder parts take the best piece of the bag; what no longer helps is surp
   expect([thor.getBetterPart(1, 1, 0)?.[1], thor.nextCost(1, 1, 0), thor.haveDissolveHint(1, 1)]).toEqual([3, '23#1', false]);
   rise(1);
   expect([thor.nextCost(1, 1, 1), thor.surplus(1, 1).map(({ itemId }) => itemId)]).toEqual(['23#1', [21]]);
+  data.receive(User, 1009);
+  // Each group has a dot of its own, also while that of the whole stays.
+  const dots = data.heard('angler');
   rise(3);
+  expect(dots).toEqual(['dots']);
   expect([thor.getBetterPart(1, 1, 3), checkOneLeishenHint(1, 1), heard]).toEqual([
     undefined,
     false,
