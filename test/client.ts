@@ -24,6 +24,7 @@ import { VETERAN } from '../sandbox/roles/samples.ts';
 import { sampleTables } from '../sandbox/tables.ts';
 import { resources } from '../src/engine/resources.ts';
 import { type Game, startGame } from '../src/game.ts';
+import { bind } from '../src/globals.ts';
 import { gameVars } from '../src/host/gameVars.ts';
 import { page } from '../src/host/page.ts';
 import { Label } from '../src/kit/label.ts';
@@ -135,6 +136,10 @@ export class Client {
   enter(name = '测试员', career = 1, sex = 1): Player {
     return this.login('test', (login) => login.create(name, sex, career));
   }
+  /** Enters the server of somebody else who plays; from then on `waitTogether` moves them on. */
+  enterBeside({ server }: Client, name: string, career = 1, sex = 1): Player {
+    return this.login(name, (login) => login.create(name, sex, career), server);
+  }
   /** Enters with a hero at level 80, who has something of everything: role 0 is a warrior, 1 a mage. */
   enterVeteran(role = 0): Player {
     return this.login(VETERAN, (login, { roleList }) => login.enter(roleList[role]?.roleId as Long));
@@ -144,11 +149,11 @@ export class Client {
     if (!this.server) throw new Error('enter first');
     return new Other(this.server, name, career, sex);
   }
-  private login(account: string, choose: (login: Login, roles: Roles) => void): Player {
-    const server = new Server(undefined, true);
+  private login(account: string, choose: (login: Login, roles: Roles) => void, shared?: Server): Player {
+    const server = shared ?? new Server(undefined, true);
     this.server = server;
     this.game.cm.land({ activitys: activitiesNow(server) });
-    sockets.dial = () => line(server);
+    sockets.dial = () => line(server, shared && this.game.clock);
     const login = new Login(this.game.clock);
     login.on = { roles: (roles) => choose(login, roles) };
     login.open({ url: '', account, token: '', serverId: 1 });
@@ -159,7 +164,7 @@ export class Client {
     // Whoever tests has seen the opening.
     this.game.gd.player.waitToStart = false;
     this.game.netManager.start();
-    const [player] = server.players.values();
+    const player = [...server.players.values()].at(-1);
     if (!player) throw new Error('the server lets nobody in');
     // Tests run at any hour: the day's events are not announced.
     this.game.gd.union.closeActivityAvce = true;
@@ -240,6 +245,19 @@ export class Client {
   }
   async picture(file: string): Promise<void> {
     writeFileSync(file, (await this.screen()).toBuffer('image/png'));
+  }
+}
+
+/** The server and several who play on it move on; the first of them is the one who entered first. */
+export function waitTogether([first, ...others]: readonly [Client, ...Client[]], ms: number, frame = 1000 / 60): void {
+  for (let left = ms; left > 0; left -= frame) {
+    const step = Math.min(left, frame);
+    for (const { game } of others) {
+      bind(game);
+      game.clock.step(step);
+    }
+    bind(first.game);
+    first.wait(step, step);
   }
 }
 

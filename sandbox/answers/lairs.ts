@@ -11,13 +11,11 @@ import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
 import { boxed, prize } from '../mail/prizes.ts';
-import { waiting } from '../maps/halls.ts';
 import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
-import { letInAgainst, letJoin, needsFeet } from '../world/entering.ts';
+import { letInTogether, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
 import type { Scene } from '../world/Scene.ts';
-import { together } from '../world/suited.ts';
 
 const { duplicate, global } = sampleTables();
 const KIND = 6;
@@ -108,10 +106,9 @@ export const lairAnswers = answers(Nest, {
     if (team.members[0] !== player) player.refuse('只有队长才能开始');
     if (fights(team)) player.refuse('挑战已经开始');
     for (const one of team.members) needsFeet(one, player);
-    const { id, monsterId = 0, totalTime = 0 } = team.lair;
-    const scene = letInAgainst(player, id, waiting(monsterId), totalTime, together);
+    const { id, totalTime = 0 } = team.lair;
+    const scene = letInTogether([player, ...team.members.slice(1)], id);
     team.scene = scene;
-    for (const one of team.members.slice(1)) letJoin(one, id, scene, totalTime);
     // Just before the time is over: afterwards nobody would be inside.
     player.game.clock.after((totalTime - 1) * 1000, () => team.scene === scene && fights(team) && dissolve(player.game, team, 83015));
   },

@@ -12,14 +12,11 @@ import { healForMoney, healFree, tellCures } from '../npcs/healing.ts';
 import { places } from '../npcs/places.ts';
 import { rooms } from '../npcs/rooms.ts';
 import { train } from '../npcs/training.ts';
-import { demand } from '../roles/conditions.ts';
-import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
-import { letIn, measure, needsFeet } from '../world/entering.ts';
+import { letIn, letToLeaders, measure, needsFeet } from '../world/entering.ts';
 import { groundOf } from '../world/ground.ts';
 import { led } from '../world/suited.ts';
 
-const { mapPlay } = sampleTables();
 /** One is used up by each teleport over the map. */
 const TOKEN = 407;
 /** One is let into them, and out to where one came from. */
@@ -28,11 +25,7 @@ const LANDS = [...domains, ...wilds].map(({ id }) => id);
 /** Whoever answers a call of her guild comes right in. */
 door(
   domains.map(({ id }) => id),
-  (player, id) => {
-    demand(player, mapPlay[id]?.condition);
-    needsFeet(player);
-    letIn(player, id);
-  },
+  (player, id) => letToLeaders(player, id),
 );
 
 export const deliverAnswers = answers(Deliver, {

@@ -13,14 +13,12 @@ import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
 import { prize } from '../mail/prizes.ts';
-import { waiting } from '../maps/halls.ts';
 import { demand } from '../roles/conditions.ts';
 import { growth } from '../roles/growth.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
-import { letInAgainst, letJoin, letOut, needsFeet } from '../world/entering.ts';
+import { letInTogether, letOut, needsFeet } from '../world/entering.ts';
 import type { Scene } from '../world/Scene.ts';
-import { together } from '../world/suited.ts';
 import { visitOf } from '../world/visits.ts';
 import { STEPS } from './steps.ts';
 
@@ -195,7 +193,6 @@ function callOff(team: Team, why: string): void {
 }
 function go(team: Team): void {
   team.ready = undefined;
-  const { monsterId = 0, totalTime = 0 } = duplicate[team.duplicateId] ?? {};
   const isFree = (one: Player) => !visitOf(one) && !one.game.world.person(one).dead;
   const [leader, ...others] = team.members;
   if (!leader) return;
@@ -203,9 +200,7 @@ function go(team: Team): void {
     callOff(team, '队长暂时无法出战');
     return;
   }
-  const scene = letInAgainst(leader, team.duplicateId, waiting(monsterId), totalTime, together);
-  team.scene = scene;
-  for (const one of others) if (isFree(one)) letJoin(one, team.duplicateId, scene, totalTime);
+  team.scene = letInTogether([leader, ...others.filter(isFree)], team.duplicateId);
 }
 hunts.push((killer) => {
   const duplicateId = visitOf(killer)?.duplicateId ?? 0;

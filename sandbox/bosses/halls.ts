@@ -8,12 +8,10 @@ import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { maps } from '../maps/maps.ts';
-import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
-import { letIn, measure, needsFeet } from '../world/entering.ts';
+import { letToLeaders } from '../world/entering.ts';
 import { limits, watchers } from '../world/Monster.ts';
-import { renewed } from '../world/suited.ts';
 import { tellEnd } from './ends.ts';
 import { backAt, dropsLeft, leadersOn } from './leaders.ts';
 
@@ -86,14 +84,11 @@ export function buyEntry(player: Player, mapId: number): void {
   own(player).left++;
   tellLeft(player, row);
 }
-for (const { id, mapType, condition } of plays) {
+for (const { id, mapType } of plays) {
   if (mapType !== HALLS) continue;
   door(id, (player) => {
-    demand(player, condition);
     if (own(player).left < 1) player.refuse('奖励次数不足无法进入');
-    needsFeet(player);
-    measure(player, id, renewed);
-    letIn(player, id);
+    letToLeaders(player, id);
   });
 }
 

@@ -14,10 +14,10 @@ import { did } from '../story/deeds.ts';
 import { GARDEN } from '../tables/duplicate/garden.ts';
 import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
-import { letIn, needsFeet } from '../world/entering.ts';
+import { letToLeaders } from '../world/entering.ts';
 import { limits } from '../world/Monster.ts';
 
-const { global, mapPlay, duplicate } = sampleTables();
+const { global, duplicate } = sampleTables();
 const SEALS = 3;
 const [COIN = 0, PRICE = 0] = splitNum(global[GlobalId.sealPrice]?.value, '#');
 const MOST = Number(global[GlobalId.sealPurchases]?.value);
@@ -40,17 +40,12 @@ export function buySeal(player: Player): void {
   own.left++;
   tellSeals(player);
 }
-function open(player: Player, mapId: number, condition: string | undefined, duplicateId = 0): void {
-  demand(player, condition);
-  needsFeet(player);
-  letIn(player, mapId, duplicateId);
-}
 door(
   [...altars, gorge].map(({ id }) => id),
-  (player, mapId) => open(player, mapId, mapPlay[mapId]?.condition),
+  (player, mapId) => letToLeaders(player, mapId),
 );
 rescues.set(GARDEN, (player) => demand(player, duplicate[GARDEN]?.condition));
-door(GARDEN, (player) => open(player, garden.id, duplicate[GARDEN]?.condition, GARDEN));
+door(GARDEN, (player) => letToLeaders(player, garden.id, duplicate[GARDEN]?.condition, GARDEN));
 
 const demons = altars.flatMap(({ haunts }) => haunts.map(({ monsterId }) => monsterId));
 hunts.push((player, monsterId) => void (demons.includes(monsterId) && did(player, 'altar')));

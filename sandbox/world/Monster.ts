@@ -24,6 +24,8 @@ const CORPSE = 2500;
 const GREAT_CORPSE = 20_000;
 /** So much harder it strikes for each level that its foe lacks. */
 const HARDER = 1.05;
+/** So many times as hard one that is made for several strikes who faces it alone. */
+const ALONE = 2.5;
 const REST = 30_000;
 /** One in so many decisions with nothing to do is a step. */
 const IDLE = 5;
@@ -100,8 +102,13 @@ export class Monster extends Creature {
 
   /** Whoever is ahead of it feels less. */
   protected override force({ master }: Fighter): number {
-    const { level } = this.beast;
-    return level && master ? 100 * HARDER ** (level - master.player.role.level) : 100;
+    const { level, forSeveral } = this.beast;
+    const force = forSeveral && this.foes < 2 ? 100 * ALONE : 100;
+    return level && master ? force * HARDER ** (level - master.player.role.level) : force;
+  }
+  /** So many players fight it. */
+  private get foes(): number {
+    return [...this.hurts.keys()].filter((one) => this.canHunt(one)).length;
   }
 
   think(now: number): void {

@@ -31,6 +31,8 @@ const MISS = 0.04;
 /** Of a wall of fire; `share`: so many per cent of the caster's attack each second. */
 const FIRE = { effect: GROUND_FIRE, lasts: 5000, share: 20 };
 const CRITICAL = { chance: 0.1, times: 1.6 };
+/** Armour turns no strike away whole: so much of it gets through. */
+const GRAZE = 0.1;
 /** In a battle of players a whole strike takes so many per cent of a life, and none takes more than the second number. */
 const SHARE = { whole: 1, most: 2 };
 const roll = ([least, most]: Range): number => least + Math.random() * (most - least);
@@ -242,7 +244,8 @@ export class Scene {
       const missed = Math.random() < MISS;
       const critical = !missed && Math.random() < CRITICAL.chance;
       const force = percent * (critical ? CRITICAL.times : 1);
-      const power = this.shareOf(from, to, force) ?? (roll(from.attack) * from.deals * force) / 100 - roll(to.defence);
+      const strike = (roll(from.attack) * from.deals * force) / 100;
+      const power = this.shareOf(from, to, force) ?? Math.max(GRAZE * strike, strike - roll(to.defence));
       const hurt = missed ? 0 : to.shielded(Math.max(1, Math.round(power * to.lets * mercy(from, to))));
       to.lose(hurt, from);
       const type = missed ? HurtKind.miss : critical ? HurtKind.critical : HurtKind.plain;

@@ -42,6 +42,8 @@ export type Beast = {
   relive: number;
   /** Everybody hears who owns it. */
   leads?: true | undefined;
+  /** Who faces it alone has all its force against her. */
+  forSeveral?: true;
   finds: readonly Find[];
 };
 

@@ -1,9 +1,11 @@
 // The ways into places apart and out of them.
 import type { Player } from '../game/Player.ts';
+import { waiting } from '../maps/halls.ts';
 import { maps } from '../maps/maps.ts';
 import { town } from '../maps/town.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { war } from '../maps/war.ts';
+import { demand } from '../roles/conditions.ts';
 import { isPlayed } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 import { beastOf } from './beasts.ts';
@@ -11,10 +13,10 @@ import { Monster } from './Monster.ts';
 import type { Person } from './Person.ts';
 import { place } from './place.ts';
 import { Scene } from './Scene.ts';
-import { type Fit, lasting } from './suited.ts';
+import { type Fit, lasting, renewed, together } from './suited.ts';
 import { beginVisit, endVisit, visitOf } from './visits.ts';
 
-const { duplicate } = sampleTables();
+const { duplicate, mapPlay } = sampleTables();
 
 /** Ends the request when somebody cannot be let in anywhere now; whoever asks for a mate reads who it is. */
 export function needsFeet(player: Player, asking = player): void {
@@ -42,6 +44,13 @@ export function measure(player: Player, mapId: number, fit: Fit): void {
     if (beast && !isWatched && !fights) one.measure(fit(beast, world.person(player)));
   }
 }
+/** To leaders whom nobody outgrows, on a map that others can enter too. */
+export function letToLeaders(player: Player, mapId: number, condition = mapPlay[mapId]?.condition, duplicateId = 0): void {
+  demand(player, condition);
+  needsFeet(player);
+  measure(player, mapId, renewed);
+  letIn(player, mapId, duplicateId);
+}
 /** Into an instance that nobody else sees, with its own beasts, for so many seconds; `from` is where the way out leads. */
 export function letInAlone(
   player: Player,
@@ -67,6 +76,14 @@ export function letInAgainst(
   const scene = letInAlone(player, duplicateId, [], seconds);
   const beast = beastOf(haunt?.monsterId ?? 0);
   if (beast && haunt) scene.add(new Monster(scene, fit(beast, player.game.world.person(player)), haunt));
+  return scene;
+}
+/** A team to a leader who is made for several; the first member is his measure. */
+export function letInTogether([first, ...others]: readonly [Player, ...Player[]], duplicateId: number): Scene {
+  const { monsterId = 0, totalTime = 0 } = duplicate[duplicateId] ?? {};
+  const scene = letInAgainst(first, duplicateId, waiting(monsterId), totalTime, together);
+  for (const one of others) letJoin(one, duplicateId, scene, totalTime);
+  if (!others.length) first.notice('此地凶险，独自一人难以取胜，请结伴而行');
   return scene;
 }
 /** Into an instance that was made for somebody of the same team. */

@@ -45,12 +45,12 @@ export const lasting =
   (minutes: number, bears = 25): Fit =>
   (beast, who) =>
     suited(beast, usual(who), minutes * minuteOf(who.player.role.level), bears);
-/** Alone one falls before it does. */
-export const together = lasting(2, 12);
-/** Nobody outgrows it: it takes half a minute again. To those who are not so far it is as it always was. */
+/** Two who share its blows fell it in a minute; who is alone falls long before it does. */
+export const together: Fit = (beast, who) => ({ ...lasting(2, 22)(beast, who), forSeveral: true });
+/** Nobody outgrows it: it takes half a minute again, and strikes as hard as suits her. To those who are not so far it is as it always was. */
 export const renewed: Fit = (beast, who) => {
   const again = lasting(0.5)(beast, who);
-  return again.hp > beast.hp ? again : beast;
+  return { ...(mean(again.attack) > mean(beast.attack) ? again : beast), hp: Math.max(again.hp, beast.hp) };
 };
 /** A leader who stands for a minute, and followers whom one passes on the way to him. */
 export const led: Fit = (beast, who) => (beast.leads ? lasting(1)(beast, who) : suited(beast, who, 10, 90));
