@@ -132,10 +132,8 @@ const FIRST = 4501;
 export const isOnGround = (model: number): boolean => model >= FIRST && model < FIRST + FILMS.length;
 export function groundFilm(model: number): { canvas: Canvas; frames: Frames } {
   const { draw, ...about } = FILMS[model - FIRST] as (typeof FILMS)[number];
-  const { canvas, frames } = filmed({ ...about, loop: true, foot: about.h / 2 }, (g, t) => {
+  return filmed({ ...about, loop: true, foot: about.h / 2 }, (g, t) => {
     g.translate(about.w / 2, about.h / 2);
     draw(g, t);
   });
-  // Whatever isn't light has pictures for each way that it looks.
-  return { canvas, frames: { ...frames, frames: [...frames.frames, ...frames.frames] } };
 }

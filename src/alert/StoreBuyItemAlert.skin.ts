@@ -1,4 +1,4 @@
-import { itemCell } from '../controls/cells.ts';
+import { itemCell, rewardList } from '../controls/cells.ts';
 import { quantity } from '../controls/Quantity.ts';
 import { button, image, label } from '../kit/skin.ts';
 import { popSkin } from '../ui/popSkin.ts';
@@ -7,8 +7,9 @@ export const StoreBuyItemAlertSkin = popSkin(
   { title: '购 买', width: 400, height: 300 },
   {
     cell: itemCell({ x: 48, y: 64 }),
-    nameLabel: label('', { x: 124, width: 250 }),
-    txt_limit: label('', { x: 124, y: 98, width: 236, size: 14, color: 'quiet' }),
+    things: rewardList({ y: 58 }),
+    nameLabel: label('', { x: 124, y: 70, width: 250, size: 18 }),
+    txt_limit: label('', { x: 124, width: 236, size: 14, color: 'quiet' }),
     buyNum: quantity({ x: 70, y: 144 }),
     txt_risen: label('', { x: 70, y: 220, width: 280, size: 14, color: 'quiet' }),
     txt_total: label('总价', { x: 70, y: 197 }),

@@ -1,5 +1,5 @@
 // Buys one row of a shop: how many, and what they cost.
-import { packName } from '../controls/itemName.ts';
+import { itemName } from '../controls/itemName.ts';
 import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd, ncm } from '../globals.ts';
@@ -21,9 +21,9 @@ export type StoreByItemInfo = {
   /** The quantity stays as it is. */
   noadd?: boolean;
 };
-/** The name of a single thing, and what a pack holds, line by line. */
-const SINGLE = { y: 70, size: 18, lineHeight: 0 };
-const PACK = { y: 62, size: 14, lineHeight: 18 };
+/** How often it can still be bought: beside a single thing, or beside the price. */
+const SINGLE = { x: 124, y: 98 };
+const PACK = { x: 240, y: 199 };
 const MOST = 999;
 const ENOUGH = 50;
 const SHORT = 49;
@@ -57,8 +57,13 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     this.bindSubject(gd.store, gd.bag);
     const { storeCfg } = this;
     const items = BoxUtil.getItemOrBox(storeCfg?.itemId);
+    const isPack = items.length > 1;
     this.cell.data = items[0];
-    assign(this.nameLabel, { ...packName(items, '\n'), ...(items.length > 1 ? PACK : SINGLE) });
+    assign(this.nameLabel, itemName(items[0]?.itemId));
+    this.cell.visible = this.nameLabel.visible = !isPack;
+    this.things.items = isPack ? items : [];
+    this.things.x = (this.width - this.things.width) >> 1;
+    this.txt_limit.position.copyFrom(isPack ? PACK : SINGLE);
     this.img_money.source = storeCfg ? CommonUtils.getMoneyIcon(storeCfg.moneyType) : '';
     this.showLimit();
     this.buyNum.value = this.info?.initNum ?? 1;

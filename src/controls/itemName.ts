@@ -10,10 +10,10 @@ export function itemName(itemId: number | undefined): { text: string; color: num
   return { text: row?.[ItemCol.name] ?? '', color: Html.ofQuality(row?.[ItemCol.quality]) };
 }
 /** Of a pack all that it holds. */
-export function packName(items: readonly ItemGridData[], between = '、'): { text: string; color: number } {
+export function packName(items: readonly ItemGridData[]): { text: string; color: number } {
   const [{ itemId } = { itemId: 0 }] = items;
   if (items.length < 2) return itemName(itemId);
-  return { ...itemName(itemId), text: items.map((item) => `${itemText(item.itemId ?? 0)}×${item.count}`).join(between) };
+  return { ...itemName(itemId), text: items.map((item) => `${itemText(item.itemId ?? 0)}×${item.count}`).join('、') };
 }
 export function itemMarkup(itemId: number): string {
   const { text, color } = itemName(itemId);

@@ -1,4 +1,5 @@
 import { itemCell } from '../../controls/cells.ts';
+import { suitPanel } from '../../controls/suitPanel.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { BaoshiSehnqi, gemSocket } from './BaoshiRender.ts';
 import { BaoshiType } from './BaoshiType.ts';
@@ -46,15 +47,6 @@ export const BaoshiPanelSkin = skin(
     btn_bag: button('合 成', { x: RIGHT, y: 420, width: 82, height: 40 }),
     btn_suit: button('套 装', { x: RIGHT + 90, y: 420, width: 82, height: 40 }),
     btn_rules: button('规 则', { x: RIGHT + 180, y: 420, width: 82, height: 40 }),
-    grp_suit: group(
-      { x: 250, y: 30, visible: false },
-      {
-        suitBg: image('panel', { width: 348, height: 400, grid: 48, touchEnabled: true }),
-        txt_suitTitle: label('灵石总属性', { x: 28, y: 20, color: 'heading', size: 18 }),
-        btn_closeSuit: button('', { x: 304, y: 8, width: 36, height: 36, up: 'btn-close' }),
-        txt_all: label('', { x: 28, y: 52, width: 292, lineHeight: 24 }),
-        txt_suit: label('', { x: 28, y: 200, width: 292, lineHeight: 24 }),
-      },
-    ),
+    grp_suit: suitPanel(224),
   },
 );

@@ -80,5 +80,5 @@ test('a gem grows in its socket; one tap sets the best gems everywhere, and then
   expect(gd.baoshi.getHintSubtype(1)[0]).toEqual([]);
   me.tap(page.btn_suit);
   expect(me.texts.some((text) => text.includes('已激活'))).toBe(true);
-  expect(page.txt_all.text).toMatch(/攻　　击：\d+-\d+\n/);
+  expect(page.txt_suit.text).toMatch(/攻　　击：\d+-\d+\n/);
 });

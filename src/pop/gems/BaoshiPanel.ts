@@ -1,4 +1,5 @@
 // Gems set into artifacts: choose an artifact, then a socket; an empty one takes a gem of the bag.
+import { showSuit } from '../../controls/suitPanel.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import { GEM_KINDS } from '../../data/BaoshiData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
@@ -58,19 +59,21 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     this.btn_inlay.on(TP, () => this.inlay());
     this.btn_bag.on(TP, () => uim.showOrHide(UIType.compound));
     this.btn_rules.on(TP, () => showRules(TextId.gems));
-    this.btn_suit.on(TP, () => this.showSuit(!this.grp_suit.visible));
-    this.btn_closeSuit.on(TP, () => this.showSuit(false));
+    this.btn_suit.on(TP, () => this.tellSuits());
+    this.grp_suit.on(TP, () => {
+      this.grp_suit.visible = false;
+    });
   }
   protected override refr(): void {
     this.bindSubject(gd.baoshi, gd.bag, gd.player, gd.hero);
-    this.showSuit(false);
+    this.grp_suit.visible = false;
     this.kinds.items = [...GEM_KINDS];
     this.btnChangeHero();
   }
   override btnChangeHero(): void {
     this.openKind(this.curtype);
     this.choosePosition(this.subtype);
-    if (this.grp_suit.visible) this.showSuit(true);
+    if (this.grp_suit.visible) this.tellSuits();
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'gems' || id === 'sockets') this.draw();
@@ -154,13 +157,8 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
   }
 
   /** What all gems give together, and the suits that their levels reach. */
-  private showSuit(on: boolean): void {
-    this.grp_suit.visible = on;
-    if (!on) return;
+  private tellSuits(): void {
     const all = gd.baoshi.getAllAttr(this.heroType);
-    this.txt_suitTitle.text = all ? '灵石总属性' : '灵石套装';
-    this.txt_all.markup = CommonUtils.getAttr(all, { isCur: false, isHero: this.heroType === 2 });
-    this.txt_suit.y = all ? 52 + this.txt_all.textHeight + 16 : 52;
     const sum = gd.baoshi.getAllLv(this.heroType);
     const suits = Object.values(cm.baoshiSuit).filter((row) => row !== undefined);
     const reached = suits.findLast(({ level }) => level <= sum);
@@ -172,8 +170,9 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
       const effect = active ? tips : Html.wrap(tips, PALE);
       return `${Html.str(name, CYAN)}<br>${Html.str(state, active ? Logic.getCol(REACHED) : PALE)}<br>${effect}`;
     };
-    this.txt_suit.markup = [shown, next].flatMap((row) => (row ? [line(row)] : [])).join('<br>');
-    this.suitBg.height = Math.max(160, this.txt_suit.y + this.txt_suit.textHeight + 28);
+    const given = all ? [CommonUtils.getAttr(all, { isCur: false, isHero: this.heroType === 2 })] : [];
+    const told = [...given, ...[shown, next].flatMap((row) => (row ? [line(row)] : []))];
+    showSuit(this, all ? '灵石总属性' : '灵石套装', told.join('<br><br>'));
   }
   protected override closed(): void {
     uim.hide(UIType.gemUpgrade);
