@@ -93,6 +93,9 @@ export class Client {
       return body;
     };
     freshen();
+    // The renderer's pools would hold what it has drawn, with the whole game around it.
+    screen?.renderer.destroy({ releaseGlobalResources: true });
+    screen = undefined;
     this.game = startGame();
     this.game.cm.land(sampleTables());
     this.game.cm.mapDatas = mapBlocks();
@@ -238,8 +241,8 @@ export class Client {
   }
   /** What is on the screen; the next picture is drawn over it. */
   async screen(): Promise<Canvas> {
-    screen ??= makeScreen();
-    const { canvas, renderer } = await screen;
+    screen ??= await makeScreen();
+    const { canvas, renderer } = screen;
     renderer.render(this.game.mStage.root);
     return canvas;
   }
@@ -261,7 +264,7 @@ export function waitTogether([first, ...others]: readonly [Client, ...Client[]],
   }
 }
 
-let screen: ReturnType<typeof makeScreen> | undefined;
+let screen: Awaited<ReturnType<typeof makeScreen>> | undefined;
 async function makeScreen() {
   const canvas = surface(1136, 640);
   const size = { width: 1136, height: 640 };

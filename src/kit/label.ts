@@ -30,11 +30,17 @@ const LOOK: Look = {
 };
 const SLACK = { left: 0, top: 0, center: 0.5, middle: 0.5, right: 1, bottom: 1 };
 
-const styles = new Map<string, TextStyle>();
+/** A look never changes, so no text hears from it: its listeners would hold every text that was not destroyed, with all around it. */
+class SharedStyle extends TextStyle {
+  override on(): this {
+    return this;
+  }
+}
+const styles = new Map<string, SharedStyle>();
 /** One style object a look: the renderer shares a text's picture only among texts with the same style object. */
-function styleOf(look: TextStyleOptions): TextStyle {
+function styleOf(look: TextStyleOptions): SharedStyle {
   const key = JSON.stringify(look);
-  const style = styles.get(key) ?? new TextStyle(look);
+  const style = styles.get(key) ?? new SharedStyle(look);
   styles.set(key, style);
   return style;
 }
