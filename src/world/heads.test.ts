@@ -31,7 +31,9 @@ test('names never lie over each other: of two the farther one rises, in a throng
   const { me, others, named, own } = throng(...Array.from({ length: 8 }, (): [number, number] => [1, 0]), [8, 0]);
   me.wait(1000);
   const before = named();
-  expect([before.at(-1), before.slice(1, 3).filter(Boolean).length]).toEqual([true, 2]);
+  expect(before.at(-1)).toBe(true);
+  // Whoever strolls by may have a place, too.
+  expect(others.some(({ _entityInfo: info }) => info?.named && info.raised)).toBe(true);
   const lines = [own, ...others].flatMap((one) => {
     const line = one._entityInfo?.getText(NAME);
     return line?.visible ? [{ x: one.x, y: one.y - line.up - (one._entityInfo?.raised ?? 0), width: line.width }] : [];
