@@ -20,7 +20,7 @@ const TICKET = 2001445;
 const STRONGHOLDS = 69001;
 const BUY = '确认花费{0}灵符购买1次勇者峡谷挑战次数吗？\n 今日已购买次数：{1}/{2}';
 
-const wide = (text: string, x: number, main = false) => button(text, { x, y: 352, width: 124, height: 42, main });
+const wide = (text: string, x: number, main = false) => button(text, { x, y: 338, width: 124, height: 42, main });
 const small = { y: 16, width: 76, height: 32, size: 15 };
 const add = button('', { x: 164, y: 288, width: 28, height: 28, up: 'btn-add' });
 const match = button('开始匹配', { main: true, x: 194, y: 346, width: 160, height: 50, size: 20 });
@@ -38,7 +38,7 @@ const KuafuWzzbPopSkin = battleSkin('duel', '跨服决战', '一令一战，胜�
   btn_kspp: wide('快速匹配', 212),
   btn_zdpp: wide('自动匹配', 350),
   btn_qxpp: wide('取消匹配', 212),
-  txt_auto: label('自动匹配：每场结束后继续寻找对手', { y: 402, width: 548, align: 'center', size: 12, color: 'quiet' }),
+  txt_auto: label('自动匹配：每场结束后继续寻找对手', { y: 388, width: 548, align: 'center', size: 13, color: 'quiet' }),
 });
 export class KuafuWzzbPop extends skinned(BattlePage, KuafuWzzbPopSkin) {
   protected readonly battle = DaKuafuType.wzzb;

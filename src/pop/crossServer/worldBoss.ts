@@ -63,7 +63,7 @@ const KuafuWorldBossPopSkin = skin(PAGE, {
   img_boss: image('kf_worldboss', { x: 8, y: 8, width: 532, height: 246 }),
   img_zy: image('', { x: 16, y: 16 }),
   txt_boss: label('', { x: 20, y: 48, size: 18, bold: true, color: 'heading' }),
-  figure: monsterFigure({ x: 442, y: 206 }),
+  figure: monsterFigure({ x: 276, y: 206 }),
   time: image('glass', { x: 164, y: 218, width: 220, height: 28, grid: 8 }),
   txt_time: label('', { y: 222, width: 548, align: 'center', color: 'good' }),
   cap: label('挑战奖励', { x: 16, y: 268, color: 'caption' }),

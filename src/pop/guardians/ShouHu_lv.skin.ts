@@ -8,6 +8,7 @@ export const SHOWN = 4;
 const LEFT = 420;
 const RIGHT = LEFT + 16;
 const SIDE = 848 - RIGHT;
+const LARGE = 1.3;
 const strip = { x: (LEFT - PITCH * SHOWN) / 2 + 6, width: PITCH * SHOWN - 12 };
 
 export const ShouHulvSkin = skin(
@@ -25,8 +26,8 @@ export const ShouHulvSkin = skin(
     star_lev0: label('', { x: 74, y: 146, size: 18, color: 'heading' }),
     font_star: label('', { x: 24, y: 174, size: 20, color: 'heading' }),
     txt_power: label('', { y: 424, width: LEFT, align: 'center', size: 17, color: 'golden' }),
-    // Twice as large; it stands apart from its part.
-    effectGro: sceneFigure({ x: LEFT / 2 + 2 * 186, y: 372 + 2 * 100, scaleX: 2, scaleY: 2 }),
+    // It stands apart from its part.
+    effectGro: sceneFigure({ x: LEFT / 2 + LARGE * 186, y: 372 + LARGE * 100, scaleX: LARGE, scaleY: LARGE }),
     btn_hh: button('化 形', { x: LEFT - 112, y: 96, width: 96 }),
     bg1: image('cell', { x: RIGHT, width: SIDE, height: 340, grid: 8 }),
     txt_attrs: label('属性加成', { x: RIGHT + 24, y: 16, size: 18, color: 'heading' }),
