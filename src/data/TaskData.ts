@@ -374,8 +374,8 @@ export class TaskData extends DataBase<'task'> {
   transForJingHeTask(deliverId: number, window: number): void {
     this.stopAutoTask = false;
     this.isAutoGoTask = true;
-    net.DeliverModel.ins().travel(deliverId);
     this.setOutFor(deliverId, { window });
+    if (this.aim) net.DeliverModel.ins().travel(deliverId);
   }
 
   /** The player is on the way to the end of that teleport, and to what waits there. */

@@ -217,6 +217,7 @@ export interface Notifications {
     encouragement: None; // 618: the instance's encouragement changed (sent by instances)
     npcNear: Npc; // 688: an NPC is near (sent by own player's AI)
     npcFar: None; // 689: no NPC is near (sent by own player's AI)
+    talk: boolean; // an NPC's dialog opened or closed (sent by its manager)
     captureBar: unknown; // 692: the capture bar starts (sent by map instance)
     captureBarEnds: None; // 693: the capture bar ends
     holdBar: unknown; // 695: the hold bar starts (sent by honour battle)

@@ -23,6 +23,7 @@ export class NpcTips extends skinned(UIBase, NpcTipsSkin) {
   override update(id: Note, payload?: unknown): void {
     if (id === 'npcNear') this.offer(payload as Npc);
     else if (id === 'npcFar' || id === 'mapReady') this.offer(null);
+    else if (id === 'talk') this.visible = !payload;
   }
   /** Whoever has no short name has nothing to say. */
   private offer(npc: Npc | null): void {

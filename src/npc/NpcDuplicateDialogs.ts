@@ -17,9 +17,13 @@ abstract class NpcDuplicateDialog extends NpcTalk {
   protected abstract readonly offers: readonly Link[];
   /** The instances are listed. */
   private listed = true;
+  /** The one for which the player has come. */
+  private wanted = 0;
 
   protected override refr(): void {
     this.bindSubject(gd.player, gd.angler, gd.bag);
+    this.wanted = gd.arpgInst.wantedPlay;
+    gd.arpgInst.wantedPlay = 0;
     super.refr();
   }
   override update(id: Note): void {
@@ -46,15 +50,14 @@ abstract class NpcDuplicateDialog extends NpcTalk {
     uim.show(this.opens, new UIData(undefined, ...args));
     this.draw();
   }
-  /** The one for which the player has come is on top. */
   private instances(): Choice[] {
-    const { wantedPlay } = gd.arpgInst;
+    const { wanted } = this;
     const ids = splitNum(this.npcCfg.duplicateId, '#');
-    const sorted = ids.includes(wantedPlay) ? [wantedPlay, ...ids.filter((id) => id !== wantedPlay)] : ids;
+    const sorted = ids.includes(wanted) ? [wanted, ...ids.filter((id) => id !== wanted)] : ids;
     return sorted.flatMap((id): Choice[] => {
       const enter = cm.duplicate[id] ? () => net.DuplicateModel.ins().enter(id) : () => net.PlayModel.ins().enter(id);
       const row = cm.duplicate[id] ?? cm.mapPlay[id];
-      return row ? [{ text: row.name ?? '进入', act: () => this.enter(enter) }] : [];
+      return row ? [{ text: row.name ?? '进入', main: id === wanted, act: () => this.enter(enter) }] : [];
     });
   }
   private enter(ask: () => void): void {

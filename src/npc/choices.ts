@@ -15,6 +15,8 @@ export type Choice = {
   off?: boolean;
   /** Something waits behind it. */
   hint?: boolean;
+  /** What the player has come for. */
+  main?: boolean;
 };
 
 const LinkSkin = skin(
@@ -49,11 +51,12 @@ const ButtonSkin = skin(
 );
 export class NpcButton extends skinned(Renderer<Choice>, ButtonSkin) {
   protected override dataChanged(): void {
-    const { text, caption = '', off } = this.data;
+    const { text, caption = '', off, main = false } = this.data;
     this.txt_caption.text = caption;
     this.btn_deliver.y = caption ? CAPTION : 0;
     this.height = this.btn_deliver.y + this.btn_deliver.height;
     this.btn_deliver.label = text;
+    this.btn_deliver.main = main;
     this.btn_deliver.filters = off ? [FilterUtil.FILTER_GRAY()] : null;
   }
 }

@@ -1,5 +1,5 @@
-// Opens the dialog of an NPC by its kind, one at a time. The side panel makes room for it.
-import { uim, zorlGame } from '../globals.ts';
+// Opens the dialog of an NPC by its kind, one at a time. The side panel and the button for a talk make room for it.
+import { gd, uim, zorlGame } from '../globals.ts';
 import type { NpcDialogBase } from './NpcDialogBase.ts';
 import { UIData } from './UIData.ts';
 import { UIType } from './uiTypes.ts';
@@ -26,6 +26,7 @@ export class NpcDialogManager {
     dialog.tipsType = kind;
     this._curTip = dialog;
     this.checkShowH5H5RightActiveCtrl(false);
+    gd.arpgInst.sendNotif('talk', true);
     dialog.show(new UIData(data, arg));
   }
   closeTip(): void {
@@ -33,6 +34,7 @@ export class NpcDialogManager {
     this._curTip.dispose();
     this._curTip = null;
     this.checkShowH5H5RightActiveCtrl(true);
+    gd.arpgInst.sendNotif('talk', false);
   }
   checkShowH5H5RightActiveCtrl(visible: boolean): void {
     const panel = uim.getUI(UIType.sidePanel);

@@ -69,6 +69,18 @@ test('a ring of crystals is accepted, handed in one by one and rewarded', () => 
   expect([gd.task.jingheSubmitData, gd.task.finishCount]).toEqual([{ curCount: 0, curWheel: 1, hasTask: false }, 4]);
 });
 
+test('the way to the crystals ends at their window, for whoever is there already, too', () => {
+  const { me, uim } = start();
+  me.open(UIType.mainScreen);
+  for (const _ of ['from afar', 'from beside it']) {
+    me.tap('晶核任务');
+    me.wait(3000);
+    expect(uim.getUI(UIType.boards)).toBeDefined();
+    uim.hide(UIType.boards);
+    me.wait(100);
+  }
+});
+
 test('a demon is hunted where it lives, and the next one follows', () => {
   const { me, player, gd, uim } = start();
   me.open(UIType.demonTasks);
