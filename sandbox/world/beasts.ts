@@ -110,9 +110,10 @@ const luckily = (...ids: number[]): Find[] => ids.map((itemId) => ({ itemId, cha
 const wild = (id: number, name: string, model: number, told: Omit<Beast, 'look' | 'exp' | 'hp' | 'attack' | 'defence'>): Beast =>
   beast(id, name, model, { ...told, ...strengthFor(roleOf(told.level), 2 + told.level / 4.5, Math.max(24, 32 - told.level / 2)) });
 
-/** So many minutes a leader stands against one of its level, and so many of its blows she bears: she wins if she drinks. */
-const [MINUTES, BEARS] = [1.5, 16];
-const leading = (level: number) => strengthFor(roleOf(level), MINUTES * minuteOf(level), BEARS);
+/** So many minutes a leader stands against one of its level, and so many of its blows she bears: she wins if she drinks. Up to 50 fights grow longer. */
+const MINUTES = 1.5;
+const bears = (level: number) => 11 + Math.min(level, 50) / 4;
+const leading = (level: number) => strengthFor(roleOf(level), MINUTES * minuteOf(level), bears(level));
 /** The best equipment that one of that level can wear. */
 export const tierOf = (level: number) => TIERS.findLastIndex((tier) => tier.level <= level);
 /** What all leaders may leave, beside equipment. */
