@@ -248,12 +248,16 @@ export class EntityManager {
     const turn = (one: Entity) =>
       one.uid === lastSelect ? 0 : one === firstPlayer ? 4 : one === firstHero ? 3 : one._entityInfo?.named ? 1 : 2;
     const top = gameSceneManager.mapPoint(0, mStage.safeTop + BUTTONS).y;
-    const taken = Object.values(this._npcDic).flatMap(({ _entityInfo: info }) => {
+    /** The lines that stay. */
+    const staying = ({ _entityInfo: info }: Entity): Room[] => {
       if (!info) return [];
       const { room } = info;
       info.named = room.every((line) => line.top >= top);
       return info.named ? room : [];
-    });
+    };
+    // Whoever stands over loot keeps the own name.
+    for (const drop of Object.values(this._dropDic)) staying(drop);
+    const taken = Object.values(this._npcDic).flatMap(staying);
     [this._playerDic, this._heroDic, this._monsterDic, this._minionDic]
       .flatMap((dic) => Object.values<Entity>(dic))
       .filter(({ inView }) => inView)
