@@ -191,11 +191,17 @@ export class EntityInfo {
     const at = y + this.raised;
     return this.named && this.room.some(({ left, right, top, bottom }) => x >= left && x <= right && at >= top && at <= bottom);
   }
-  /** Lines stand so much higher, above those of a neighbour. */
-  raise(by: number): void {
-    if (by === this.raised) return;
-    this.raised = by;
-    this.place(this.x, this.y);
+  /** Lines stand so much higher, above those of a neighbour; a title that would come above that height of the map goes. */
+  raise(by: number, top: number): void {
+    if (by !== this.raised) {
+      this.raised = by;
+      this.place(this.x, this.y);
+    }
+    for (const { picture, light } of this.titles) {
+      const { view } = picture;
+      view.renderable = this.y + this.sunk - by + view.y >= top;
+      if (light?.animal) light.animal.renderable = view.renderable;
+    }
   }
   /** What stands over a giant's head comes down as far as to that height of the map, but no lower than to its breast. */
   sink(to: number): void {

@@ -278,7 +278,7 @@ export class EntityManager {
         // The own lines stand in the middle of the screen, where a high title reaches the buttons: the name stays.
         const isClear = ({ top: y }: Room) => y >= top;
         info.named = up <= most && (isOwn ? raised.some(isClear) : room.length > 0 && raised.every(isClear));
-        info.raise(info.named ? up : 0);
+        info.raise(info.named ? up : 0, top);
         if (info.named) taken.push(...raised);
       });
   }
