@@ -166,7 +166,7 @@ export class Monster extends Creature {
     return OWN.worth * this.force(target) - (OWN.worth - 1) * parried;
   }
   protected canHunt(prey: Person): boolean {
-    return prey.scene === this.scene && !prey.dead && !prey.sheltered;
+    return this.scene.people.has(prey) && !prey.dead && !prey.sheltered;
   }
   private forget(): void {
     if (this.beast.leads && !this.dead && this.life.hp < this.beast.hp) this.recovers = this.scene.game.now + REST;

@@ -206,7 +206,8 @@ export class Person extends Fighter {
     if (this.dead) {
       if (now < this.wakes) return;
       if (this.round) this.round.raise(this);
-      else this.scene.world.wake(this);
+      // Whom nobody plays gets up by itself.
+      else if (this.scene.world.find(this.player)) this.scene.world.wake(this);
     } else if (now - this.rested >= REST) {
       this.rested = now;
       if (this.regain(this.most.hp * RESTS.hp, this.most.mp * RESTS.mp)) this.tellFigures();

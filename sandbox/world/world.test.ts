@@ -252,6 +252,18 @@ test('outside of battles newcomers are left in peace, friends unless they are me
   expect(strike()).toBe(true);
 });
 
+test('no beast strikes at whoever has left the game', () => {
+  const game = new Game();
+  const [{ person, player }] = [join(game, '甲'), join(game, '乙')];
+  const bones = person.scene.monsters.find(({ beast }) => beast.look.id === 103);
+  Object.assign(person.spot, bones?.spot);
+  for (let i = 0; i < 100 && person.life.hp === person.most.hp; i++) run(game, 100);
+  player.leave();
+  const { hp } = lifeOf(player);
+  run(game, 10_000);
+  expect([hp < person.most.hp, lifeOf(player).hp]).toEqual([true, hp]);
+});
+
 test('a beast that was drawn too far goes home first, past whoever stands there, and nobody can hurt it on the way', () => {
   const game = new Game();
   const { person } = join(game, '甲');
