@@ -2,7 +2,20 @@
 import { Tianguan } from '../../src/net/modules/tianguan.ts';
 import { Tianti } from '../../src/net/modules/tianti.ts';
 import { Weektask } from '../../src/net/modules/weektask.ts';
-import { acceptStep, answer, found, invite, join, joinAny, leave, remove, start, tellHunt, tellTeams } from '../beastHunt/hunt.ts';
+import {
+  acceptStep,
+  answer,
+  found,
+  invite,
+  join,
+  joinAny,
+  leave,
+  remove,
+  start,
+  tellHunt,
+  tellOwnTeam,
+  tellTeams,
+} from '../beastHunt/hunt.ts';
 import { answers, closing, entering } from '../game/answers.ts';
 import { buyAttempt, match, tellLadder, tellLeaders } from '../ladder/ladder.ts';
 import { closeSeason, seasonEnds } from '../ladder/season.ts';
@@ -23,6 +36,8 @@ export const weeklyHuntAnswers = answers(Weektask, {
   start,
   answer,
 });
+/** Whoever has loaded the page anew is still in the team. */
+export const huntTeamEntering = entering('once', tellOwnTeam);
 export const contestsEntering = entering('features', (player) => {
   tellLadder(player);
   tellTower(player);

@@ -45,12 +45,12 @@ function tellTeams(player: Player, lairId: number): void {
     open.map(({ id, members }) => ({ teamId: id, duplicateId: lairId, leaderName: members[0]?.role.name ?? '', count: members.length })),
   );
 }
-function tellMembers({ id, lair, members }: Team): void {
+function tellMembers({ id, lair, members }: Team, told = members): void {
   const team = {
     ...{ teamId: id, duplicateId: lair.id, leaderId: members[0]?.role.id },
     members: members.map(({ role }) => ({ uid: role.id, name: role.name, career: role.career, level: role.level })),
   };
-  for (const one of members) one.send(Nest, 83006, team);
+  for (const one of told) one.send(Nest, 83006, team);
 }
 function tellOwn(player: Player): void {
   player.send(
@@ -114,6 +114,11 @@ export const lairAnswers = answers(Nest, {
   },
 });
 export const lairsEntering = entering('features', tellOwn);
+/** Whoever has loaded the page anew is still in the team. */
+export const lairTeamEntering = entering('once', (player) => {
+  const team = teamOf(player);
+  if (team) tellMembers(team, [player]);
+});
 
 /** So many times a day there is something to win. */
 function reward(player: Player, { id, showRewards = 0 }: DuplicateRow): void {

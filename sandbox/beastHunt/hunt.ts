@@ -79,15 +79,19 @@ const ownTeam = (player: Player, id: Long): Team => {
   const team = teamOf(player);
   return team?.id.equals(id) ? team : player.refuse('您不在该队伍中');
 };
-function tellTeam({ id, duplicateId, members }: Team): void {
+function tellTeam({ id, duplicateId, members }: Team, told = members): void {
   const [leader] = members;
   if (!leader) return;
   const membersInfo = members.map((one) => {
     const { id: uid, name, sex, career, level } = one.role;
     return { id: uid, nickName: name, sex, career, level, rein: growth(one).rein };
   });
-  for (const one of members)
+  for (const one of told)
     one.send(Weektask, 190006, { duplicateId, teamId: id, leaderId: leader.role.id, num: members.length, membersInfo });
+}
+export function tellOwnTeam(player: Player): void {
+  const team = teamOf(player);
+  if (team) tellTeam(team, [player]);
 }
 export function tellTeams(player: Player, duplicateId: number): void {
   player.send(

@@ -82,6 +82,17 @@ test('after a defeat the lair can be tried again at once, and nobody sends the s
   expect([player.game.world.person(player).scene === second, gd.nest.teamData?.members.length]).toEqual([true, 1]);
 });
 
+test('whoever loads the page anew is still in the team for a lair, and in that for the hunt', () => {
+  const me = new Client();
+  const { game } = me.enterVeteran();
+  const other = me.meet('路人甲');
+  other.player.role.level = 60;
+  other.say('NestModel.found', 6001);
+  other.say('WeektaskModel.found', 40001);
+  game.enter(other.player);
+  for (const told of [83006, 190006]) expect(other.heard(told)[1]).toEqual(other.heard(told)[0]);
+});
+
 test('who leaves the game leaves the lair, the party and the trade; others go on', () => {
   const me = new Client();
   const player = me.enterVeteran();
