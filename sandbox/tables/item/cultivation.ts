@@ -15,7 +15,7 @@ export const rows = itemRows([
     typeText: '道具',
     useType: UseType.marrow,
   }),
-  material(30003, '天赋丹', 'brain', 4, '吃下去之前，先想好要什么。使用后获得1点天赋点。', { typeText: '道具', useType: UseType.talent }),
+  material(30003, '天赋丹', 'pill', 4, '吃下去之前，先想好要什么。使用后获得1点天赋点。', { typeText: '道具', useType: UseType.talent }),
   material(2016, '英雄生命丹', 'heart-bottle', 3, '英雄服用后永久提升生命。', { typeText: '丹药', user: 2 }),
   material(2017, '英雄攻击丹', 'pills', 3, '英雄服用后永久提升攻击。', { typeText: '丹药', user: 2 }),
   material(2018, '英雄防御丹', 'pill', 3, '英雄服用后永久提升防御。', { typeText: '丹药', user: 2 }),
