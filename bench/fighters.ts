@@ -48,7 +48,7 @@ export function veteran(role: number): Fighter {
   return { me, player };
 }
 
-/** Once they are there: `left` is the share of life that the leader still has, `least` the smallest that the first of them had. */
+/** Once they are there: the least shares of life that the leader had left, and the first of them. */
 export function fight(...party: [Fighter, ...Fighter[]]): { won: boolean; seconds: number; left: number; least: number } {
   const [first, ...others] = party.map(({ me }) => me) as [Client, ...Client[]];
   const people = party.map(({ player }) => player.game.world.person(player));
@@ -60,10 +60,12 @@ export function fight(...party: [Fighter, ...Fighter[]]): { won: boolean; second
   }
   const leader = people[0]?.scene.monsters.find(({ beast }) => beast.leads);
   if (!leader) throw new Error('no leader is there');
-  let [seconds, least] = [0, 1];
+  let [seconds, left, least] = [0, 1, 1];
+  const [she] = people as [(typeof people)[number]];
   while (!leader.dead && people.some(({ dead }) => !dead) && ++seconds < LONGEST) {
     pass(1000, 100);
-    least = Math.min(least, ...people.slice(0, 1).map(({ life, most }) => life.hp / most.hp));
+    left = Math.min(left, leader.life.hp / leader.most.hp);
+    least = Math.min(least, she.life.hp / she.most.hp);
   }
-  return { won: leader.dead, seconds, left: leader.life.hp / leader.most.hp, least };
+  return { won: leader.dead, seconds, left, least };
 }

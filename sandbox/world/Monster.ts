@@ -168,6 +168,11 @@ export class Monster extends Creature {
   protected canHunt(prey: Person): boolean {
     return this.scene.people.has(prey) && !prey.dead && !prey.sheltered;
   }
+  /** Somebody has fallen. Whoever stands up again begins anew: nobody does the work of several by dying often. */
+  outlive(one: Fighter): void {
+    if (one === this.prey) this.forget();
+    if (this.beast.forSeveral && !this.dead && ![...this.scene.people].some((other) => this.canHunt(other))) this.recover();
+  }
   private forget(): void {
     if (this.beast.leads && !this.dead && this.life.hp < this.beast.hp) this.recovers = this.scene.game.now + REST;
     this.prey = undefined;

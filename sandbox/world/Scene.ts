@@ -263,6 +263,7 @@ export class Scene {
       if (!one.dead) continue;
       this.tell(Fight, 69006, { lid: one.id, killer: by.id });
       for (const person of this.people) person.forget(one);
+      for (const monster of this.monsters) monster.outlive(one);
       one.fell(by);
     }
   }

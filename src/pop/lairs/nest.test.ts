@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -38,6 +38,35 @@ test('two players clear a lair together, and each is rewarded', () => {
   expect(other.heard(83016)).toHaveLength(1);
   tap((uim.getUI(UIType.lairResult) as FightNestResultPop).btn_go);
   expect(gd.arpgInst.cfgId).toBeUndefined();
+});
+
+test('a lair asks for company: who comes alone reads so, and until a friend fights too its master strikes her harder', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const { world } = player.game;
+  me.game.net.NestModel.ins().found(6001);
+  me.game.net.NestModel.ins().start();
+  me.read('请结伴而行');
+  const { player: friend } = me.meet('路人甲');
+  const { scene } = world.person(player);
+  const [master] = scene.monsters;
+  if (!master) throw new Error('the lair is empty');
+  world.travel(friend, { mapId: scene.map.id, ...scene.map.born }, scene);
+  const strikes = vi.spyOn(scene, 'hurt');
+  const struck = [player, friend].map((one) => {
+    const person = world.person(one);
+    Object.assign(person.spot, scene.freeNear(master.spot, 1));
+    scene.burn(master, person, 1);
+    strikes.mockClear();
+    me.wait(6000);
+    // Its own strike, which comes now and then, has more force.
+    return Math.min(...strikes.mock.calls.flatMap(([from, , force]) => (from === master ? force : [])));
+  });
+  expect(struck[0]).toBeGreaterThan(2 * (struck[1] as number));
+  // When nobody is left standing it is well again.
+  for (const one of [player, friend]) scene.burn(world.person(one), master, 100_000_000);
+  expect([world.person(player).dead, master.life.hp]).toEqual([true, master.most.hp]);
 });
 
 test('when the time of a lair is over its team is, too', () => {
