@@ -36,7 +36,7 @@ const STAMPS: readonly (readonly [RegExp, string, Color])[] = [
   [/klq/, '可领取', '#ffe27a'],
   [/wdc/, '未达成', '#cfc6b4'],
   [/ydc|ywc|complete|finish/, '已完成', '#7be07f'],
-  [/ygm|bought/, '已购买', '#7cc0ff'],
+  [/ygm$|bought/, '已购买', '#7cc0ff'],
   [/ysq|sold/, '已售罄', '#ff8a7a'],
   [/yjs|overdue/, '已结束', '#cfc6b4'],
   [/yjh|activated/, '已激活', '#7be07f'],

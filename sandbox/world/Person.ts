@@ -67,6 +67,8 @@ export class Person extends Fighter {
   /** A skill that it has only there. */
   lent: { scene: Scene; skillId: number; level: number } | undefined;
   colours: Colours | undefined;
+  /** Back in the game, but it has not stirred yet: no beast notices it. */
+  asleep = false;
   /** Players can't hurt it until then. */
   sparedUntil = 0;
   /** What was last told of its guilt. */

@@ -1,4 +1,5 @@
 // One map in play: who is on it, what lies there, and what they do to each other.
+import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
 import type { Module, Reply } from '../../src/net/module.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
@@ -175,7 +176,7 @@ export class Scene {
     let least = within + 1;
     for (const person of this.people) {
       const far = distance(from.spot, person.spot);
-      if (far >= least || person.dead || person.sheltered) continue;
+      if (far >= least || person.dead || person.sheltered || person.asleep) continue;
       found = person;
       least = far;
     }
@@ -239,7 +240,7 @@ export class Scene {
 
   /** Strikes with so many per cent of the attack; who has fallen is buried once the strike was told. */
   hurt(from: Fighter, targets: readonly Fighter[], percent: number): Hurt[] {
-    if (from.master && targets.length) from.master.sparedUntil = 0;
+    if (from.master && targets.length) assign(from.master, { sparedUntil: 0, asleep: false });
     return targets.map((to) => {
       const missed = Math.random() < MISS;
       const critical = !missed && Math.random() < CRITICAL.chance;

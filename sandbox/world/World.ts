@@ -55,6 +55,7 @@ export class World {
       return;
     }
     const person = new Person(player);
+    person.asleep = player.role.left !== undefined;
     this.people.set(player, person);
     assign(place(player), endVisit(player) ?? {});
     this.arrive(person);
@@ -100,7 +101,7 @@ export class World {
     const stays = !own && mapId === person.scene.map.id;
     if (!stays) person.scene.round?.left(person);
     person.scene.leave(person);
-    person.prey = undefined;
+    assign(person, { prey: undefined, asleep: false });
     if (!stays && !own) endVisit(player);
     assign(place(player), { mapId, x, y });
     this.arrive(person, stays ? person.scene : own);

@@ -44,6 +44,7 @@ export function step(person: Person, x: number, y: number, mode: number): boolea
     return false;
   }
   breakOff(person);
+  person.asleep = false;
   assign(spot, { x, y });
   scene.tell(MapModule, 67004, { lid: id, x, y, mode }, person);
   const to = scene.ground.portalAt(x, y);

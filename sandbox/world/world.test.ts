@@ -25,6 +25,7 @@ import { type HeroCompanion, heroBeside } from './Companion.ts';
 import { leave } from './drops.ts';
 import { distance, type Fighter } from './Fighter.ts';
 import { place } from './place.ts';
+import { step } from './steps.ts';
 
 function join(game: Game, name: string, career = 1) {
   const heard: { id: number; payload: unknown }[] = [];
@@ -252,7 +253,7 @@ test('outside of battles newcomers are left in peace, friends unless they are me
   expect(strike()).toBe(true);
 });
 
-test('no beast strikes at whoever has left the game', () => {
+test('no beast strikes at whoever has left the game, nor at whoever is back and has not stirred', () => {
   const game = new Game();
   const [{ person, player }] = [join(game, '甲'), join(game, '乙')];
   const bones = person.scene.monsters.find(({ beast }) => beast.look.id === 103);
@@ -262,6 +263,15 @@ test('no beast strikes at whoever has left the game', () => {
   const { hp } = lifeOf(player);
   run(game, 10_000);
   expect([hp < person.most.hp, lifeOf(player).hp]).toEqual([true, hp]);
+  // Back among them she has time to look round, until she stirs.
+  game.enter(player);
+  run(game, 10_000);
+  expect(lifeOf(player).hp).toBeGreaterThan(hp);
+  const back = game.world.person(player);
+  while (!STEP.some(([dx, dy]) => step(back, back.spot.x + dx, back.spot.y + dy, 1))) run(game, 1000);
+  const rested = back.life.hp;
+  run(game, 10_000);
+  expect(back.life.hp).toBeLessThan(rested);
 });
 
 test('a beast that was drawn too far goes home first, past whoever stands there, and nobody can hurt it on the way', () => {

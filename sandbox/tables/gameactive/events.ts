@@ -41,7 +41,7 @@ export const rows: Rows<'gameactive'> = Object.fromEntries([
     '每日 21:00-22:00',
     "老周说这个时辰的锄头最听话。<br>挖矿获得的<font color='#f7d187'>幸运值翻倍</font>。",
     '3031#1&3042#1&39053#1',
-    4,
+    5,
   ),
   event(
     NATION_WAR,
@@ -50,7 +50,7 @@ export const rows: Rows<'gameactive'> = Object.fromEntries([
     '每日 20:00-21:00',
     "七国争一城，今晚的功勋<font color='#f7d187'>决定奖励</font>，最高如右。<br>报名、入城不限时辰，奖励只看此时。",
     guozhanRwd[1]?.[1]?.reward ?? '',
-    5,
+    4,
     40,
   ),
 ]);

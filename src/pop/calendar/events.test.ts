@@ -33,10 +33,16 @@ test('before the opening there is nothing that begins with it', () => {
   const on = week([hours(1, { serviceStart: 1, serviceFinish: 9 }), hours(2)], 2);
   expect([on(1), on(3)]).toEqual([[2], [1, 2]]);
 });
-test('today what runs stands first and what is over last, on other days they do not', () => {
-  const on = week([hours(1), hours(2, { startTime: 1300, overTime: 1400 }), hours(3, { startTime: 600, overTime: 800 })], 9);
+test('today what runs for an hour stands first, then what is to come, and what is over last; on other days they do not', () => {
+  const rows = [
+    hours(1),
+    hours(2, { overTime: 1440 }),
+    hours(3, { startTime: 1300, overTime: 1400 }),
+    hours(4, { startTime: 600, overTime: 800 }),
+  ];
+  const on = week(rows, 9);
   expect([on(3), on(4)]).toEqual([
-    [3, 2, 1],
-    [1, 2, 3],
+    [4, 3, 2, 1],
+    [1, 2, 3, 4],
   ]);
 });

@@ -4,8 +4,15 @@ import type { CalendarRow } from '../../tables/welfare.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { splitNum } from '../../utils/packed.ts';
 
-/** What runs, what is still to come, and what is over, by the state of its day. */
-const TURN = [1, 0, 2];
+const DAY = 1440;
+/** What runs now, what is still to come, what can wait because it runs all day, and what is over. */
+const [NOW, LATER, ALWAYS, OVER] = [0, 1, 2, 3];
+function turnOf(activityId: number): number {
+  const { startTime = 0, overTime = 0 } = cm.dailyActivityTime[activityId] ?? {};
+  const state = DateUtil.checkDailyState(activityId);
+  if (state !== 1) return state ? OVER : LATER;
+  return overTime - startTime < DAY ? NOW : ALWAYS;
+}
 
 export type Event = { cfg: CalendarRow; day: number };
 /** Monday is 1, Sunday 7. */
@@ -24,7 +31,7 @@ export function eventsOn(day: number): Event[] {
     if (Math.max(0, ...days) >= counted) return days.includes(counted);
     return !row.weekday || splitNum(row.weekday, '#').includes(day);
   };
-  const turn = ({ activityid }: CalendarRow) => (ahead ? 0 : (TURN[DateUtil.checkDailyState(activityid)] ?? 0));
+  const turn = ({ activityid }: CalendarRow) => (ahead ? 0 : turnOf(activityid));
   return Object.values(cm.gameactive)
     .filter((row): row is CalendarRow => !!row && runs(row))
     .sort((a, b) => turn(a) - turn(b) || a.sort - b.sort)
