@@ -3,9 +3,11 @@ import { PAGE, packages, sandbox } from './setup.mjs';
 import { needsWorld, SAVE, takeWorld } from './world.mjs';
 
 await needsWorld();
+takeWorld();
 packages();
 const { createServer } = await import('vite');
 const { serve } = await sandbox();
+await needsWorld();
 const site = await serve({ port: 0, dist: PAGE, save: SAVE, testers: true });
 const behind = Object.fromEntries(['/api', '/art', '/data', '/cells', '/map', '/allmanifest', '/pay'].map((path) => [path, site.url]));
 const pay = { name: 'pay', transformIndexHtml: () => [{ tag: 'script', attrs: { src: '/pay.js' } }] };
