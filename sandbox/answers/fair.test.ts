@@ -86,6 +86,17 @@ test('what is left in the red packets of a guild that ends goes back', () => {
   expect(JSON.stringify(one.heard(228002).at(-1))).toContain('2#1000');
 });
 
+test('an announcement has ten lines and a wish one, whatever breaks them', () => {
+  for (const coin of [1, 2]) give(one, coin, 200_000);
+  one.say('UnionModel.found', '言简意赅', 0, true, 1);
+  const lines = (count: number, end: string) => Array(count).fill('字').join(end);
+  for (const end of ['\n', '\r', '\r\n']) one.say('UnionModel.announce', lines(11, end));
+  one.say('UnionModel.announce', lines(10, '\r\n'));
+  expect([refusals(one), one.heard(23016)]).toEqual([Array(3).fill('公告过长'), [lines(10, '\r\n')]]);
+  one.say('UnionModel.sendPacket', 1000, '恭喜\r发财\n', 2);
+  expect(guildOf(one.player)?.packets[0]?.wish).toBe('恭喜 发财');
+});
+
 test('help is called from where it belongs only, and comes to that place only', () => {
   give(one, 1, 200_000);
   one.say('UnionModel.found', '守望相助', 0, true, 1);

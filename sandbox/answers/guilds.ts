@@ -7,7 +7,7 @@ import { Notice } from '../../src/net/modules/notice.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
-import { isLegalName } from '../../src/utils/names.ts';
+import { isLegalName, oneLine } from '../../src/utils/names.ts';
 import { Bag } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { tellEnd } from '../bosses/ends.ts';
@@ -212,7 +212,7 @@ export const guildAnswers = answers(Union, {
   },
   announce(player, text) {
     const guild = led(player);
-    if ([...text].length > LONGEST.announce || text.split('\n').length > LONGEST.lines) player.refuse('公告过长');
+    if ([...text].length > LONGEST.announce || text.split(/\r\n?|\n/).length > LONGEST.lines) player.refuse('公告过长');
     guild.announce = text;
     sendMembers(player.game, guild, Union, 23016, text);
   },
@@ -330,7 +330,15 @@ export const guildAnswers = answers(Union, {
     bag.coins[DIAMOND] = (bag.coins[DIAMOND] ?? 0) - amount;
     bag.tell();
     const { id: senderId, name: senderName } = player.role;
-    const packet = { id: player.game.nextId(), senderId, senderName, wish, amount, shares: shares(amount, count), takers: [] };
+    const packet = {
+      id: player.game.nextId(),
+      senderId,
+      senderName,
+      wish: oneLine(wish),
+      amount,
+      shares: shares(amount, count),
+      takers: [],
+    };
     makeRoom(player.game, guild);
     guild.packets.unshift(packet);
     tellMembers(player.game, guild, tellPackets);

@@ -4,6 +4,7 @@ import { Long } from '../../src/net/Long.ts';
 import type { Reply } from '../../src/net/module.ts';
 import { User } from '../../src/net/modules/user.ts';
 import { maps } from '../maps/maps.ts';
+import { famousNamed } from '../roles/everybody.ts';
 import { levelled } from '../roles/growth.ts';
 import { sampleAccounts } from '../roles/samples.ts';
 import { World } from '../world/World.ts';
@@ -71,9 +72,11 @@ export class Game {
   nextId(): Long {
     return Long.from(++this.saved.lastId);
   }
-  /** By a role, or by somebody who strolls on a map. */
+  /** By a role, by somebody who strolls on a map, or by one of the famous. */
   isTaken(name: string): boolean {
-    return strolling.has(name) || this.saved.accounts.some(({ roles }) => roles.some((role) => role.name === name));
+    return (
+      strolling.has(name) || !!famousNamed(this, name) || this.saved.accounts.some(({ roles }) => roles.some((role) => role.name === name))
+    );
   }
 
   connect(peer: Peer): Session {
