@@ -30,6 +30,7 @@ const BaomingSkin = skin(PAGE, {
   txt_told: label('', { x: 124, y: 66, width: 600, align: 'center', lineHeight: 26 }),
   txt_time: label('', { y: 408, width: PAGE.width, align: 'center', size: 18, color: 'good' }),
   btn_bm: button('报名', { main: true, x: 344, y: 336, width: 160, height: 48, size: 20 }),
+  btn_enter: button('进入国战', { main: true, x: 344, y: 350, width: 160, height: 48, size: 20 }),
   grp_camp: group({ x: 24, y: 150, width: 800, height: 220 }, {}),
   img_desc: button('规 则', { x: 756, y: 12, width: 80, height: 34, size: 15 }),
 });
@@ -50,6 +51,7 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
 
   protected override myCreated(): void {
     this.btn_bm.on(TP, () => net.CountryModel.ins().signUp());
+    this.btn_enter.on(TP, () => net.CountryModel.ins().enterWar());
     this.img_desc.on(TP, () => showRules(this.rules));
     this.joins = CAMPS.map((camp, i) => this.makeCamp(camp, 114 * i));
     this.owns(() => {
@@ -113,7 +115,8 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
     const choosing = phase === Phase.choosing;
     this.img_bg.source = `resource/jpg/${choosing ? 'bg_zhenying' : 'bg_dfdj'}.jpg`;
     this.grp_camp.visible = choosing;
-    this.btn_bm.visible = phase === Phase.signing;
+    this.btn_enter.visible = !!zhengyinNum;
+    this.btn_bm.visible = phase === Phase.signing && !zhengyinNum;
     this.btn_bm.label = isBaoming ? '已报名' : '报名';
     this.btn_bm.enabled = !isBaoming;
     if (phase === Phase.none || phase === Phase.pause) {
