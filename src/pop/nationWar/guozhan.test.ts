@@ -47,7 +47,7 @@ test('who signs up in time chooses a camp later, once and for all', () => {
   me.wait(100);
   expect([gd.guozhan.zhengyinNum, (emIns.firstPlayer as Player).playerObject.camp]).toEqual([1, 1]);
   expect(me.texts.filter((text) => text === '加入').length).toBe(6);
-  me.tap((me.game.uim.getUI<PopCommon>(UIType.warSignUp)?.page as BaomingPanel).btn_enter);
+  me.tap(((me.game.uim.getUI(UIType.warSignUp) as PopCommon).page as BaomingPanel).btn_enter);
   me.wait(500);
   expect([gd.map.curMapId, !!me.game.uim.getUI(UIType.warSignUp)]).toEqual([8008, false]);
 });
