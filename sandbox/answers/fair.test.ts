@@ -8,6 +8,7 @@ import { Bag } from '../bag/Bag.ts';
 import { lock } from '../bag/lock.ts';
 import { Battle, INSTANCES, TICKET } from '../crossServer/plays.ts';
 import { use } from '../crossServer/records.ts';
+import { BOOK, PRIZES, SITE } from '../events/digSites.ts';
 import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
@@ -205,4 +206,29 @@ test('whoever waits for a duel fights for her ticket, though the other one has l
   bag.tell();
   game.clock.step(2500);
   expect([visitOf(one.player)?.duplicateId, visitOf(other.player)]).toEqual([INSTANCES[contest], undefined]);
+});
+
+test('a dig draws once: whoever has no room for it at the end finds nothing else instead', () => {
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(2 / PRIZES.length + 0.01);
+  give(one, BOOK, 1);
+  enter(one.player, SITE);
+  const person = game.world.person(one.player);
+  const dig = (meanwhile: () => void) => {
+    const mound = person.scene.monsters.find((monster) => !monster.dead);
+    Object.assign(person.spot, mound?.spot);
+    one.say('MapModel.gather', mound?.id);
+    meanwhile();
+    for (let i = 0; i < 50; i++) game.clock.step(100);
+  };
+  const bag = () => new Bag(one.player);
+  const [IRON, SWORD] = [PRIZES[2]?.[0] ?? 0, 2010401];
+  dig(() => give(one, SWORD, bag().free));
+  expect([refusals(one), bag().count(IRON)]).toEqual([['背包已满'], 0]);
+  luck.mockReturnValue(0);
+  const full = bag();
+  full.take(SWORD, PRIZES.length);
+  full.tell();
+  dig(() => {});
+  luck.mockRestore();
+  expect(bag().count(IRON)).toBe(PRIZES[2]?.[1]);
 });

@@ -12,8 +12,11 @@ import { resumed } from '../world/World.ts';
 import { A_DAY, BOOK, COSTS, MOUND, mounds, PRIZES, SECONDS, SITE } from './digSites.ts';
 
 const used = today('treasureBooks', () => ({ books: 0 }));
-/** The places that were dug, from 1 on, and what was found there. */
-type Dig = { places: number[]; found: number[] };
+/**
+ * The places that were dug, from 1 on, and what was found there. `next`: what the next dig uncovers, once it was begun; whoever breaks off,
+ * or has no room for it at the end, draws nothing better.
+ */
+type Dig = { places: number[]; found: number[]; next?: number | undefined };
 const digs = new WeakMap<Player, Dig>();
 
 export const tellBooks = (player: Player): void => player.send(CangBaoTu, 88002, A_DAY - used(player).books);
@@ -49,15 +52,17 @@ door(SITE, (player) => {
 offers.set(MOUND, (player, { id }) => {
   const dig = digs.get(player) ?? player.refuse('这里什么也没有');
   const left = PRIZES.map((_, i) => i).filter((i) => !dig.found.includes(i));
-  const at = left[Math.floor(Math.random() * left.length)] ?? player.refuse('宝物已经全部找到');
+  const at = dig.next ?? left[Math.floor(Math.random() * left.length)] ?? player.refuse('宝物已经全部找到');
   const { monsters } = player.game.world.person(player).scene;
   new Bag(player).needRoom(PRIZES);
+  dig.next = at;
   return {
     find: PRIZES[at] as (typeof PRIZES)[number],
     cost: COSTS[dig.places.length - 1],
     taken() {
       dig.places.push(monsters.findIndex((one) => one.id.equals(id)) + 1);
       dig.found.push(at);
+      dig.next = undefined;
       tellDig(player, dig);
     },
   };
