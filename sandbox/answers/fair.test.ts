@@ -98,6 +98,26 @@ test('an announcement has ten lines and a wish one, whatever breaks them', () =>
   expect(guildOf(one.player)?.packets[0]?.wish).toBe('恭喜 发财');
 });
 
+test('two guilds that offer each other an alliance have one, and a war ends what was offered before', () => {
+  const [first, second] = [one, other].map((who, i) => {
+    for (const coin of [1, 2]) give(who, coin, 200_000);
+    who.say('UnionModel.found', `第${i}会`, 0, true, 1);
+    return guildOf(who.player)?.id;
+  });
+  const [WAR, ALLIANCE] = [1, 2];
+  const pacts = () => one.heard(23125).at(-1);
+  one.say('UnionModel.relate', second, ALLIANCE);
+  other.say('UnionModel.relate', first, ALLIANCE);
+  one.say('UnionModel.answerAlliance', second, true);
+  other.say('UnionModel.answerAlliance', first, true);
+  expect(pacts()).toMatchObject({ wars: [], alliances: [{ unionName: '第1会' }] });
+  game.clock.step(8 * 86_400_000);
+  one.say('UnionModel.relate', second, ALLIANCE);
+  one.say('UnionModel.relate', second, WAR);
+  other.say('UnionModel.answerAlliance', first, true);
+  expect(pacts()).toMatchObject({ wars: [{ unionName: '第1会' }], alliances: [] });
+});
+
 test('help is called from where it belongs only, and comes to that place only', () => {
   give(one, 1, 200_000);
   one.say('UnionModel.found', '守望相助', 0, true, 1);

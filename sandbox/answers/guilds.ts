@@ -138,12 +138,19 @@ function makeRoom(game: Game, guild: Guild): void {
   guild.packets = guild.packets.filter((one) => one !== gone);
   if (gone) giveBack(game, gone);
 }
-function ally(player: Player, one: Guild, other: Guild): void {
-  const time = player.game.now + 7 * DAY;
-  one.allies.push({ id: other.id, time });
-  other.allies.push({ id: one.id, time });
-  for (const guild of [one, other]) tellMembers(player.game, guild, tellRelations);
+/** Offers between the two are settled by it, also when both have made one. */
+function bind({ game }: Player, one: Guild, other: Guild, as: 'wars' | 'allies', lasts: number): void {
+  for (const [guild, { id }] of [
+    [one, other],
+    [other, one],
+  ] as const) {
+    guild[as] = [...guild[as].filter(({ time }) => time > game.now), { id, time: game.now + lasts }];
+    guild.offers = guild.offers.filter((offer) => !offer.equals(id));
+    tellMembers(game, guild, tellRelations);
+    tellMembers(game, guild, tellWaiting);
+  }
 }
+const ally = (player: Player, one: Guild, other: Guild): void => bind(player, one, other, 'allies', 7 * DAY);
 function relate(player: Player, id: Long, kind: number): void {
   const guild = led(player);
   const other = named(player, id);
@@ -151,9 +158,7 @@ function relate(player: Player, id: Long, kind: number): void {
   if (other === guild) player.refuse('不能对自己的行会操作');
   if ([...guild.wars, ...guild.allies].some((one) => one.id.equals(id) && one.time > now)) player.refuse('双方已有同盟或宣战关系');
   if (kind === Relation.war) {
-    guild.wars.push({ id, time: now + DAY });
-    other.wars.push({ id: guild.id, time: now + DAY });
-    for (const one of [guild, other]) tellMembers(player.game, one, tellRelations);
+    bind(player, guild, other, 'wars', DAY);
     return;
   }
   if (kind !== Relation.alliance) player.refuse('没有这种关系');
