@@ -98,6 +98,13 @@ test('an announcement has ten lines and a wish one, whatever breaks them', () =>
   expect(guildOf(one.player)?.packets[0]?.wish).toBe('恭喜 发财');
 });
 
+test("nobody names the server with letters that can't be seen", () => {
+  const naming = { serverName: '', roleName: '', resetTime: game.now + 86_400_000, rid: one.player.role.id };
+  Object.assign(game.saved.world ?? {}, { naming });
+  for (const name of ['\u3164\u3164', '青山']) one.say('ActivityModel.nameServer', name);
+  expect([refusals(one), naming.serverName]).toEqual([['名字须为6个字以内的文字或数字'], '青山']);
+});
+
 test('two guilds that offer each other an alliance have one, and a war ends what was offered before', () => {
   const [first, second] = [one, other].map((who, i) => {
     for (const coin of [1, 2]) give(who, coin, 200_000);

@@ -3,6 +3,7 @@ import { assign } from '../../src/engine/assign.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
 import { ShowType } from '../../src/tables/names/showTypes.ts';
+import { isLegalName } from '../../src/utils/names.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { activitiesOf } from '../activities/activitiesOf.ts';
 import { rechargeOf, runningActivity } from '../activities/goals.ts';
@@ -60,7 +61,7 @@ export const namingAnswers = answers(Activity, {
   nameServer(player, name) {
     const known = namingOf(player);
     if (known.serverName || !known.rid?.equals(player.role.id)) player.refuse('没有冠名资格');
-    if (!NAME.test(name)) player.refuse('名字须为6个字以内的文字或数字');
+    if (!NAME.test(name) || !isLegalName(name)) player.refuse('名字须为6个字以内的文字或数字');
     assign(known, { serverName: name, roleName: player.role.name });
     tellEverybody(player.game, tellNaming);
   },
