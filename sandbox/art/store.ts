@@ -56,21 +56,28 @@ const ROOT = '.cache/art';
 let home: Promise<Home> | undefined;
 const coming = new Map<string, Promise<Files>>();
 
-async function find(name: string, from: string | undefined): Promise<Files> {
-  home ??= open(ROOT);
-  const own = await home;
-  const path = join(own.folder, hash(name));
-  await keep(own, hash(name));
+async function read(path: string): Promise<Files | undefined> {
   try {
     const [body, about] = await Promise.all([readFile(path), readFile(`${path}.json`, 'utf8')]);
     return { ...JSON.parse(about), body };
   } catch {
-    const files = await own.shop.draw(name, from);
+    return undefined;
+  }
+}
+async function find(name: string, from: string | undefined): Promise<Files> {
+  home ??= open(ROOT);
+  const own = await home;
+  const path = join(own.folder, hash(name));
+  const known = await read(path);
+  const files = known ?? (await own.shop.draw(name, from));
+  if (!known) {
     const { body, ...about } = files;
     await write(path, body);
     await write(`${path}.json`, JSON.stringify(about));
-    return files;
   }
+  // Not before it lies there, or what makes room could come too late.
+  await keep(own, hash(name));
+  return files;
 }
 const ownName = (asked: string): string => (Object.hasOwn(ALIASES, asked) && ALIASES[asked]) || asked;
 /** The file of a name, from disk or newly made; asked for twice at once, it is made once. `from`: who waits for it. */
