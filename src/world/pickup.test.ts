@@ -17,6 +17,9 @@ function stage() {
   const person = player.game.world.person(player);
   const { scene } = person;
   scene.monsters.length = 0;
+  // Open ground, where nobody stands before what lies there.
+  player.game.world.travel(player, { mapId: 2, x: 62, y: 74 });
+  me.wait(300);
   const told: string[] = [];
   ncm.err = (text) => void told.push(text);
   const bag = new Bag(player);
@@ -99,9 +102,6 @@ test('names on the ground follow the filter at once', () => {
 
 test('a tap on one piece, or on its name, collects what lies around it, but for what the filter leaves', () => {
   const { me, player, lay, left, tap } = stage();
-  // On open ground, where nobody stands before it.
-  player.game.world.travel(player, { mapId: 2, x: 62, y: 74 });
-  me.wait(300);
   const bag = new Bag(player);
   bag.take(SWORD, 3);
   bag.tell();
