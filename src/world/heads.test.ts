@@ -11,11 +11,14 @@ import type { Player } from './Player.ts';
 const [NAME, GUILD, RANK, LIFE] = [4, 5, 7, 2] as const;
 type Line = typeof NAME | typeof GUILD | typeof RANK | typeof LIFE;
 
-/** A new role in a throng; everybody stands so many cells away from her. */
+/** A new role in a throng on open ground without beasts; everybody stands so many cells away from her. */
 function throng(...cells: [dx: number, dy: number][]) {
   const me = new Client();
   const player = me.enter();
-  const { x, y } = player.game.world.person(player).spot;
+  const [x, y] = [62, 74];
+  player.game.world.person(player).scene.monsters.length = 0;
+  player.game.world.travel(player, { mapId: 2, x, y });
+  me.wait(300);
   const others = cells.map(([dx, dy], i) => {
     const { player: other } = me.meet(`路人${i}`);
     player.game.world.travel(other, { mapId: 2, x: x + dx, y: y + dy });
@@ -29,6 +32,8 @@ function throng(...cells: [dx: number, dy: number][]) {
 
 test('names never lie over each other: of two the farther one rises, in a throng the target comes first', () => {
   const { me, others, named, own } = throng(...Array.from({ length: 8 }, (): [number, number] => [1, 0]), [8, 0]);
+  // The server finds a free cell for each; here they are crowded.
+  for (const other of others.slice(0, -1)) Object.assign(other, { x: own.x + 48, y: own.y });
   me.wait(1000);
   const before = named();
   expect(before.at(-1)).toBe(true);
