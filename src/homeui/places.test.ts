@@ -9,7 +9,7 @@ import { type PlaceName, place, plan } from './places.ts';
 /** Around the middle of the stage stand the player, her companion and their names. */
 const FIGHT = { width: 250, above: 170, below: 100 };
 /** What one presses in the middle of a fight. */
-const BESIDE: readonly string[] = ['battleButtons', 'dice', 'goals', 'event', 'system', 'hero'];
+const BESIDE: readonly string[] = ['battleButtons', 'dice', 'goals', 'event', 'system', 'hero', 'banner'];
 
 test.each([
   [1136, 640, 0],

@@ -26,7 +26,7 @@ const LOW = 640;
 /** At most so much longer is the list of tasks. */
 const MORE_TASKS = 200;
 
-/** Countdowns and the like: left of the own character, which stands in the middle. */
+/** Countdowns and the like; `ncm.stands` puts them one above the other. */
 export const BANNER = { width: 168, height: 36 } as const;
 
 const BOTH = {
@@ -42,8 +42,6 @@ const BOTH = {
   battleButtons: { l: 320, t: 158, width: 116, height: 62 },
   goals: { l: 264, t: 158, width: 48, height: 74 },
   event: { l: 264, t: 236, width: 64, height: 82 },
-  /** Countdowns and banners of battles. */
-  banner: { l: 332, t: 226, ...BANNER },
 } satisfies Plan;
 
 const TOUCH = {
@@ -66,6 +64,8 @@ const TOUCH = {
   handItems: { l: 264, b: 84, width: 249, height: 45 },
   medal: { l: 186, b: 50, width: 72, height: 30 },
   prompts: { r: 357, b: 98, width: 204, height: 124 },
+  /** Of battles; nobody fights there. */
+  banner: { l: 184, b: 134, ...BANNER },
   talk: { l: 360, b: 136, width: 104, height: 40 },
   fightsItself: { l: 470, b: 136, width: 96, height: 24 },
   picksUp: { l: 470, b: 160, width: 96, height: 16 },
@@ -83,6 +83,8 @@ const DESKTOP = {
   tasks: { r: 12, t: 118, width: 242, height: 202, stretches: MORE_TASKS },
   hero: { l: 4, t: 128, width: 242, height: 66 },
   dice: { l: 64, t: 226, width: 196, height: 52 },
+  /** Between the dice and the tall chat. */
+  banner: { l: 64, t: 282, ...BANNER },
   taskBoss: { r: 262, t: 198, width: 236, height: 142 },
   system: { r: 8, b: 118, width: 329, height: 52 },
   news: { r: 262, t: 96, width: 260, height: 96 },

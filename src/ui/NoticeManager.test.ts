@@ -32,7 +32,7 @@ test('a countdown stands until its event begins or is called off', () => {
   ncm.showkfyjTime();
   expect(me.texts).toEqual(expect.arrayContaining(['起始镇乱战剩余时间：\n01:05', '神魔大战即将开始：\n05:00']));
   const [first, second] = ['起始镇乱战', '神魔大战'].map((text) => me.find(text).getBounds());
-  expect(second?.top).toBeGreaterThanOrEqual(first?.bottom ?? 0);
+  expect(second?.bottom).toBeLessThanOrEqual(first?.top ?? 0);
   ncm.hidekfyjTime();
   me.wait(66_000);
   expect(me.texts.some((text) => /乱战|大战/.test(text))).toBe(false);

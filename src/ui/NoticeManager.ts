@@ -4,6 +4,7 @@ import { layMarks } from '../controls/chatMarks.ts';
 import type { ChatMessage } from '../data/ChatData.ts';
 import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
+import type { Box } from '../engine/box.ts';
 import type { Colour } from '../engine/inks.ts';
 import { clock, gameEventCenter, gd, mStage, netManager, uim, zorlGame } from '../globals.ts';
 import { place } from '../homeui/places.ts';
@@ -72,7 +73,9 @@ export class NoticeManager implements IGameEventHandler {
   private readonly news = new NoticeStack(answer);
   private readonly stacks = new Map<Banner, NoticeStack>();
   /** Those that stay, by their event. */
-  private readonly standing = new Map<string, StandingNotice>();
+  private readonly events = new Map<string, StandingNotice>();
+  /** All countdowns over the map. */
+  private readonly standing = new Set<Box>();
   /** Banners and calls that wait for each other. */
   private readonly turns = new Set<NoticeStack>();
   private kept: (readonly string[])[] | undefined;
@@ -203,22 +206,32 @@ export class NoticeManager implements IGameEventHandler {
     for (const kind of this.stacks.keys()) this.place(kind);
     this.placeBanners();
   }
+  /** Until it ends, that piece has a place among the countdowns over the map. */
+  stands(piece: Box): void {
+    if (!this.standing.has(piece)) {
+      this.standing.add(piece);
+      piece.owns(() => {
+        this.standing.delete(piece);
+        this.placeBanners();
+      });
+    }
+    this.placeBanners();
+  }
   /** Stands until it is dropped or its time has come. */
   private keep(name: string, text: string, end = 0): void {
     this.drop(name);
     const banner = zorlGame.baseLayer.prompts.addChild(new StandingNotice());
-    this.standing.set(name, banner);
+    this.events.set(name, banner);
+    this.stands(banner);
     banner.show(text, end, () => this.drop(name));
-    this.placeBanners();
   }
   private drop(name: string): void {
-    this.standing.get(name)?.dispose();
-    this.standing.delete(name);
-    this.placeBanners();
+    this.events.get(name)?.dispose();
+    this.events.delete(name);
   }
   private placeBanners(): void {
-    const { x, y } = place('banner');
-    for (const [i, banner] of [...this.standing.values()].entries()) banner.position.set(x, y + i * (banner.height + 4));
+    const { x, y, height } = place('banner');
+    for (const [i, banner] of [...this.standing].entries()) banner.position.set(x, y - i * (height + 4));
   }
   private say(kind: Banner, text: Notice): void {
     const stack = this.stacks.get(kind) ?? zorlGame.baseLayer.notices.addChild(new NoticeStack(BANNERS[kind].look, this.turns));

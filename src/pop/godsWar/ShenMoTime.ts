@@ -2,8 +2,8 @@
 import { untilGodsWar } from '../../data/battlefields.ts';
 import type { Note } from '../../data/notifications.ts';
 import { GlyphText } from '../../engine/glyphs.ts';
-import { clock, gd } from '../../globals.ts';
-import { place } from '../../homeui/places.ts';
+import { clock, gd, ncm } from '../../globals.ts';
+import { BANNER } from '../../homeui/places.ts';
 import { image, partOf, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -58,8 +58,7 @@ export class ShenMoTime extends skinned(UIBase, ShenMoTimeSkin) {
     this.closing = this.after(BEGUN, () => this.closeUI());
   }
   override onResize(): void {
-    const { x, y, width } = place('banner');
-    this.position.set(x, y);
-    this.scale.set(width / SIZE.width);
+    this.scale.set(BANNER.width / SIZE.width);
+    ncm.stands(this);
   }
 }

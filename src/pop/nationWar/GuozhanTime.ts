@@ -1,6 +1,6 @@
 // The last seconds of the battle, counted over the map.
-import { clock, gd } from '../../globals.ts';
-import { BANNER, place } from '../../homeui/places.ts';
+import { clock, gd, ncm } from '../../globals.ts';
+import { BANNER } from '../../homeui/places.ts';
 import { image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -35,6 +35,6 @@ export class GuozhanTime extends skinned(UIBase, GuozhanTimeSkin) {
     if (left < 0) this.closeUI();
   }
   override onResize(): void {
-    this.position.copyFrom(place('banner'));
+    ncm.stands(this);
   }
 }

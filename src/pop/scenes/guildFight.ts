@@ -3,8 +3,8 @@ import { rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
-import { cm, gd, net, uim } from '../../globals.ts';
-import { BANNER, place } from '../../homeui/places.ts';
+import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import { BANNER } from '../../homeui/places.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -165,7 +165,7 @@ export class PrizeCarrier extends skinned(UIBase, CarrierSkin) {
     this.txt_place.text = name ? `持有鸿蒙灵气 (${x}, ${y})` : `位于 (${x}, ${y})`;
   }
   override onResize(): void {
-    this.position.copyFrom(place('banner'));
+    ncm.stands(this);
   }
 }
 

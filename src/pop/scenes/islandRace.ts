@@ -5,7 +5,7 @@ import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
 import { clock, cm, gd, ncm, net } from '../../globals.ts';
-import { BANNER, place } from '../../homeui/places.ts';
+import { BANNER } from '../../homeui/places.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import type { Button } from '../../kit/button.ts';
@@ -200,9 +200,7 @@ export class XianDaoProgress extends skinned(UIBase, XianDaoProgressSkin) {
     draw();
   }
   override onResize(): void {
-    const { x, y } = place('banner');
-    // Below the clock of the battle.
-    this.position.set(x, y + BANNER.height + 4);
+    ncm.stands(this);
   }
 }
 

@@ -2,8 +2,8 @@
 import type { Note } from '../../data/notifications.ts';
 import { present } from '../../data/present.ts';
 import type { Feature } from '../../features.ts';
-import { gd } from '../../globals.ts';
-import { BANNER, place } from '../../homeui/places.ts';
+import { gd, ncm } from '../../globals.ts';
+import { BANNER } from '../../homeui/places.ts';
 import { ROOM } from '../../homeui/side/ScenePage.ts';
 import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -101,7 +101,7 @@ export class UnionLzInvincible extends skinned(UIBase, UnionLzInvincibleSkin) {
     if (id === 'invincible') this.left.until(nowSeconds() + Number(seconds));
   }
   override onResize(): void {
-    this.position.copyFrom(place('banner'));
+    ncm.stands(this);
   }
 }
 
