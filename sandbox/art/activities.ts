@@ -1,4 +1,8 @@
 // Pictures of activities: wheels, eggs, words of offers.
+import type { SKRSContext2D } from '@napi-rs/canvas';
+import type { Timing } from './effectSheets.ts';
+import { spark } from './light.ts';
+import { smooth } from './numbers.ts';
 import { badge, face, type Recipe } from './plates.ts';
 import { GOLD, STYLES, word, write } from './words.ts';
 
@@ -62,55 +66,65 @@ const wheelArrow: Recipe = [
     g.stroke();
   },
 ];
-/** A golden egg, whole or with its upper shell gone. */
-const egg = (broken: boolean): Recipe => [
-  76,
-  88,
-  (g, w, h) => {
-    const shape = () => {
-      g.beginPath();
-      g.moveTo(w / 2, 6);
-      g.bezierCurveTo(w - 8, 8, w + 2, h - 6, w / 2, h - 4);
-      g.bezierCurveTo(-2, h - 6, 8, 8, w / 2, 6);
-      g.closePath();
-    };
-    g.save();
-    if (broken) {
-      g.beginPath();
-      for (const [x, y] of [
-        [0, 52],
-        [14, 60],
-        [26, 50],
-        [38, 62],
-        [50, 50],
-        [62, 60],
-        [76, 52],
-        [76, 88],
-        [0, 88],
-      ] as const)
-        g.lineTo(x, y);
-      g.clip();
-    }
-    const shade = g.createRadialGradient(w * 0.38, h * 0.36, 4, w / 2, h / 2, h * 0.6);
-    for (const [at, tone] of [
-      [0, '#fff8d6'],
-      [0.35, '#ffd65a'],
-      [1, '#b8701c'],
-    ] as const)
-      shade.addColorStop(at, tone);
-    shape();
-    g.fillStyle = shade;
-    g.fill();
-    g.lineWidth = 2;
-    g.strokeStyle = '#7a4a14';
-    g.stroke();
-    g.restore();
+const EGG = { w: 76, h: 88 };
+/** Where it breaks. */
+const CRACK = [
+  [0, 52],
+  [14, 60],
+  [26, 50],
+  [38, 62],
+  [50, 50],
+  [62, 60],
+  [76, 52],
+] as const;
+/** A golden egg, or what of it lies between its crack and that height. */
+function shell(g: SKRSContext2D, edge?: number): void {
+  const { w, h } = EGG;
+  g.save();
+  if (edge !== undefined) {
+    g.beginPath();
+    for (const [x, y] of [...CRACK, [w, edge], [0, edge]] as const) g.lineTo(x, y);
+    g.clip();
+  }
+  const shade = g.createRadialGradient(w * 0.38, h * 0.36, 4, w / 2, h / 2, h * 0.6);
+  for (const [at, tone] of [
+    [0, '#fff8d6'],
+    [0.35, '#ffd65a'],
+    [1, '#b8701c'],
+  ] as const)
+    shade.addColorStop(at, tone);
+  g.beginPath();
+  g.moveTo(w / 2, 6);
+  g.bezierCurveTo(w - 8, 8, w + 2, h - 6, w / 2, h - 4);
+  g.bezierCurveTo(-2, h - 6, 8, 8, w / 2, 6);
+  g.closePath();
+  g.fillStyle = shade;
+  g.fill();
+  g.lineWidth = 2;
+  g.strokeStyle = '#7a4a14';
+  g.stroke();
+  g.restore();
+}
+const smashing: Timing = { frames: 12, time: 50, w: 180, h: 150, foot: 75 };
+/** The egg breaks: its upper shell flies off, and light comes out. */
+export const smash: [Timing, (g: SKRSContext2D, t: number) => void] = [
+  smashing,
+  (g, t) => {
+    const way = smooth(0.15, 1, t);
+    g.translate((smashing.w - EGG.w) / 2, smashing.foot - EGG.h / 2);
+    spark(g, EGG.w / 2, 50, 46, '#ffe27a', Math.sin(way * Math.PI));
+    shell(g, EGG.h);
+    g.globalAlpha = 1 - smooth(0.6, 1, t);
+    g.translate(EGG.w / 2 + 44 * way, 34 - 60 * way * (1 - way));
+    g.rotate(1.6 * way);
+    g.translate(-EGG.w / 2, -34);
+    shell(g, 0);
   },
 ];
 const unit = (sign: string): Recipe => word(sign, { ...STYLES.title, size: 30 });
 export const ACTIVITIES: Record<string, Recipe> = {
-  act_egg0: egg(false),
-  act_egg1: egg(true),
+  act_egg0: [EGG.w, EGG.h, (g) => shell(g)],
+  act_egg1: [EGG.w, EGG.h, (g) => shell(g, EGG.h)],
   'wheel-ground': wheelGround,
   'wheel-arrow': wheelArrow,
   'gift-box': [140, 140, badge('present', ['#fff1b8', '#e0642c'], 0.95)],

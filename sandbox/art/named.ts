@@ -1,6 +1,7 @@
 // Animations that windows ask for by name: sparkles round cells, and what tells that something has worked or failed.
 import { type Canvas, Path2D, type SKRSContext2D } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
+import { smash } from './activities.ts';
 import { effect, effectSheet, filmed, type Timing } from './effectSheets.ts';
 import type { Effects } from './effects.ts';
 import { emoji } from './emoji.ts';
@@ -235,6 +236,10 @@ export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
   if (name === 'h5ShortCut_eff2') return filmed(pressed, widening);
   if (name === 'chat_diceEff') return filmed(rolling, tumble);
   if (name === 'touzi') return filmed(...touzi);
+  if (name === 'eggEff') {
+    const { canvas, frames } = filmed(...smash);
+    return { canvas, frames: placed(frames, [42, 42]) };
+  }
   if (name === 'notice8Eff') return filmed(horn, blaze);
   if (name === 'y_task_complete') return filmed(taskDone, praise);
   if (name === 'create_eff') return filmed(birth, arriving);
