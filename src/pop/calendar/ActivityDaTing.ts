@@ -30,7 +30,8 @@ const ActivityRiLiRenderSkin = skin(ROW, {
   txt_time: label('', { x: 230, y: 18, color: 'good' }),
   txt_info: label('', { x: 92, y: 44, width: 320, size: 14, lineHeight: 20 }),
   txt_level: label('', { x: 92, y: 86, size: 14 }),
-  itemArr: rewardList({ x: 430, y: 26 }),
+  itemArr: rewardList({ x: 416, y: 26 }),
+  txt_more: label('…', { x: 682, y: 26, height: 60, valign: 'middle', color: 'quiet' }),
   txt_wks: mark('未开始', 'quiet'),
   txt_jxz: label('进行中', { x: 700, y: 22, width: 120, align: 'center', color: 'good' }),
   txt_yjs: mark('已结束', 'quiet'),
@@ -57,7 +58,9 @@ export class ActivityRiLiRender extends skinned(Renderer<Event>, ActivityRiLiRen
     this.img_bg.source = `resource/jpg/bg_riczy_0${(this.itemIndex % BACKDROPS) + 1}.jpg`;
     this.txt_level.visible = cfg.level > 1;
     this.txt_level.markup = `开启条件：${Html.str(`${cfg.level}级`, Logic.getCol(50))}`;
-    this.itemArr.items = BoxUtil.getItemOrBox(cfg.items).slice(0, MOST_PRIZES);
+    const prizes = BoxUtil.getItemOrBox(cfg.items);
+    this.itemArr.items = prizes.slice(0, MOST_PRIZES);
+    this.txt_more.visible = prizes.length > MOST_PRIZES;
     clock.clear(this.keyid);
     this.show('wks');
     const row = cm.dailyActivityTime[cfg.activityid];
