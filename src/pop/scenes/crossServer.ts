@@ -60,13 +60,14 @@ export class H5KuafuQxzlCtrl extends H5KuafuWzzbCtrl {
 
 const SITES = [0, 1, 2, 3, 4] as const;
 const [OWN, ENEMY, NOBODY] = [71, 68, 46];
-const LINK = { width: WIDTH / 2, height: 24 };
-/** Two beside each other: a thumb is wide. */
+/** As high as buttons, and two beside each other: a thumb is wide. */
+const LINK = { width: WIDTH / 2, height: 32 };
 const site = (i: number) =>
-  line(44 + LINK.height * (i >> 1), { ...LINK, x: 8 + LINK.width * (i % 2), valign: 'middle', size: 13, touchEnabled: true });
+  line(24 + LINK.height * (i >> 1), { ...LINK, x: 8 + LINK.width * (i % 2), valign: 'middle', touchEnabled: true });
 const H5CapTureStrongholdCtrlSkin = skin(ROOM, {
   ...battleSkin,
-  txt_score: line(21),
+  txt_time: line(6, { size: 13 }),
+  txt_score: line(6, { size: 13, align: 'right' }),
   txt_name0: site(0),
   txt_name1: site(1),
   txt_name2: site(2),
