@@ -45,7 +45,7 @@ const WeeklyBossPopSkin = skin(
     bg: image('cell', { width: 400, height: 460, grid: 8 }),
     txt_name: label('', { y: 16, width: 400, align: 'center', size: 20, bold: true, color: 'heading' }),
     txt_desc: label('', { x: 40, y: 408, width: 320, align: 'center', size: 15, lineHeight: 22 }),
-    figure: monsterFigure({ x: 250, y: 300 }),
+    figure: monsterFigure({ x: 200, y: 300 }),
     txt_first: label('首杀奖励', { x: 424, y: 8, size: 16, color: 'caption' }),
     first: rewardList({ x: 424, y: 36 }),
     txt_assist: label('协助奖励', { x: 424, y: 112, size: 16, color: 'caption' }),
