@@ -147,6 +147,13 @@ export class Client {
   enterVeteran(role = 0): Player {
     return this.login(VETERAN, (login, { roleList }) => login.enter(roleList[role]?.roleId as Long));
   }
+  /** To open ground without beasts, where nobody stands in the way of what is tested. */
+  toOpenGround(player: Player): void {
+    const { world } = player.game;
+    world.person(player).scene.monsters.length = 0;
+    world.travel(player, { mapId: 2, x: 58, y: 16 });
+    this.wait(300);
+  }
   /** Another player comes to the same server. */
   meet(name: string, career = 1, sex = 1): Other {
     if (!this.server) throw new Error('enter first');

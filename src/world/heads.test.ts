@@ -15,10 +15,8 @@ type Line = typeof NAME | typeof GUILD | typeof RANK | typeof LIFE;
 function throng(...cells: [dx: number, dy: number][]) {
   const me = new Client();
   const player = me.enter();
-  const [x, y] = [62, 74];
-  player.game.world.person(player).scene.monsters.length = 0;
-  player.game.world.travel(player, { mapId: 2, x, y });
-  me.wait(300);
+  me.toOpenGround(player);
+  const { x, y } = player.game.world.person(player).spot;
   const others = cells.map(([dx, dy], i) => {
     const { player: other } = me.meet(`路人${i}`);
     player.game.world.travel(other, { mapId: 2, x: x + dx, y: y + dy });

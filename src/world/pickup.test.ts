@@ -12,14 +12,10 @@ const NAME = 4;
 function stage() {
   const me = new Client();
   const player = me.enter();
-  me.wait(500);
+  me.toOpenGround(player);
   const { gd, ncm, gameSceneManager } = me.game;
   const person = player.game.world.person(player);
   const { scene } = person;
-  scene.monsters.length = 0;
-  // Open ground, where nobody stands before what lies there.
-  player.game.world.travel(player, { mapId: 2, x: 62, y: 74 });
-  me.wait(300);
   const told: string[] = [];
   ncm.err = (text) => void told.push(text);
   const bag = new Bag(player);

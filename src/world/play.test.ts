@@ -58,7 +58,8 @@ const livingNear = ({ scene, spot }: Person, kind: number): Beast =>
     .sort((a, b) => Math.hypot(a.spot.x - spot.x, a.spot.y - spot.y) - Math.hypot(b.spot.x - spot.x, b.spot.y - spot.y))[0] as Beast;
 
 test('a tap takes the character one step, within a frame; a held finger leads it on', () => {
-  const { me, own, cell, tap, person } = play();
+  const { me, player, own, cell, tap, person } = play();
+  me.toOpenGround(player);
   const [x, y] = cell();
   const before = own().x;
   tap(1, 0);
