@@ -20,6 +20,7 @@ export const rows: Rows<'zn'> = Object.fromEntries(
       text: [
         `${gold('打不过怎么办？')}先喝药。`,
         '红的回血itemId:3001蓝的回蓝itemId:3002行商那里都有。',
+        '首领出狠招之前，地面先红一片。走出去，就打不着你。',
         '赶路累了，捏碎itemId:3022就到家。',
       ].join('<br>'),
       show: [1, 2, 3, 4].map(guardianEffect).join('&'),

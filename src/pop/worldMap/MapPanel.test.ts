@@ -29,6 +29,7 @@ test('a tap on the world map sends the player there on foot, or at once for a ch
   me.wait(3000);
   expect([at(), gd.bag.getCount(407)]).toEqual([[49, 66], charms - 1]);
   expect(player.game.world.person(player).spot).toMatchObject({ x: 49, y: 66 });
+  window = me.open<MapPanel>(UIType.worldMap);
   const lacking = window.items.items.source.findIndex((id) => id !== 407 && !gd.bag.getCount(id, { merge: true }));
   me.tap(window.items.row(lacking) ?? window);
   expect(me.game.uim.getUI(UIType.itemSources)).toBeDefined();
@@ -52,21 +53,21 @@ test('team mates stand on the map where they are, until they leave', () => {
   expect(mates()).toBe(0);
 });
 
-test('the open map goes with the player, and its flag ends with the walk', () => {
+test('the open map goes with the player, and closes where a tap has led her', () => {
   const me = new Client();
   me.enter();
   me.wait(300);
-  const { gd, emIns } = me.game;
+  const { gd, emIns, uim } = me.game;
   const window = me.open<MapPanel>(UIType.worldMap);
   const name = window.txt_mapName.text;
-  me.tap(window.mapImg);
-  expect(window.grp_endP.children).toHaveLength(1);
-  for (let i = 0; i < 300 && emIns.firstPlayer?.pathArr?.length; i++) me.wait(100);
-  me.wait(1000);
-  expect(window.grp_endP.children).toHaveLength(0);
   gd.map.gotoStagePoint(36, 14, 1);
   for (let i = 0; i < 900 && gd.map.curMapId !== 1; i++) me.wait(100);
   me.wait(200);
   expect([gd.map.curMapId, window.txt_mapName.text === name]).toEqual([1, false]);
   expect(window.txt_mapName.text).toBe(gd.map.config?.name);
+  me.tap(window.mapImg);
+  expect(window.grp_endP.children).toHaveLength(1);
+  for (let i = 0; i < 300 && emIns.firstPlayer?.pathArr?.length; i++) me.wait(100);
+  me.wait(1000);
+  expect(uim.getUI(UIType.worldMap)).toBeUndefined();
 });

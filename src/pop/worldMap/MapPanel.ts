@@ -43,11 +43,19 @@ export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({
   y: Math.floor(y / (MAP.height / height) / GameDefine.MAP_GRID_HEIGHT),
 });
 
+const isNear = (a: Place, b: Place): boolean => Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y)) <= FINGER;
+const isHere = (place: Place): boolean => {
+  const { gridX = 0, gridY = 0 } = emIns.firstPlayer?.gameObject ?? {};
+  return isNear({ x: gridX, y: gridY }, place);
+};
+
 export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   readonly itemsId = [8277, 404, 405, 8276, TELEPORTS];
   private watches = false;
   /** Where the player is just flying to. */
   private flight: Place | undefined;
+  /** Where the last tap led her on foot. */
+  private goal: Place = { x: 0, y: 0 };
   /** When the last tap was reported. */
   times = Number.NEGATIVE_INFINITY;
   private holders: { [id in Note]?: Mark } = {};
@@ -160,9 +168,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   }
   /** A second tap on the same place, or on where one stands, costs nothing. */
   private fly({ id }: MapRow, to: Place): void {
-    const { gridX = 0, gridY = 0 } = emIns.firstPlayer?.gameObject ?? {};
-    const near = ({ x, y }: Place) => Math.max(Math.abs(x - to.x), Math.abs(y - to.y)) <= FINGER;
-    if (near({ x: gridX, y: gridY }) || (this.flight && near(this.flight))) return;
+    if (isHere(to) || (this.flight && isNear(this.flight, to))) return;
     this.flight = to;
     this.after(FLIGHT, () => {
       if (this.flight === to) this.flight = undefined;
@@ -170,13 +176,16 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     net.DeliverModel.ins().travelTo(id, to.x, to.y);
   }
   private showTrans(x: number, y: number): void {
+    this.goal = { x, y };
     Logic.chooseWay(gd.map.gotoStagePoint(x, y));
     this.draw(this.grp_endP, [{ x, y, picture: 'mark/flag-objective', color: 'bad' }]);
   }
-  /** The flag has done its work. */
+  /** The flag has done its work. Whoever has come where she wanted sees what awaits her there. */
   private checkArrival(): void {
     const player = emIns.firstPlayer;
-    if (this.grp_endP.children.length && !player?.isMove && !player?.pathArr?.length) this.draw(this.grp_endP, []);
+    if (!this.grp_endP.children.length || player?.isMove || player?.pathArr?.length) return;
+    this.draw(this.grp_endP, []);
+    if (isHere(this.goal)) this.closeUI();
   }
   protected override closed(): void {
     this.flight = undefined;
