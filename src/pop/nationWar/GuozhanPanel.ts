@@ -17,16 +17,8 @@ const [FIRST, LAST_HOME, MAIN, LAST] = [8001, 8007, 8008, 8043];
 const PAGE = { width: 848, height: 460 };
 const SLIDE = 300;
 const RANKS = 218;
-/** From the flag, by what happens in a city. */
-const EVENTS: readonly (readonly [x: number, y: number])[] = [
-  [-7, 18],
-  [-15, -2],
-  [-5, 20],
-  [-13, 20],
-  [-13, 4],
-  [-7, 13],
-  [7, -1],
-];
+/** From the flag to the sign of what happens in a city: above its left tower, where nothing else is. */
+const SIGN = { x: -19, y: 1 };
 /** Cities stand in rows, each between those above it: the homes of the camps on their rim, the main city in the middle, and all others around it from within. */
 const ROWS = [6, 7, 6, 5, 6, 7, 6];
 const [ACROSS, DOWN] = [112, 62];
@@ -152,10 +144,9 @@ export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
       if (!flag) continue;
       if (camp) flag.source = `${isCapital(mapId) ? 'gz_f' : 'gz_f_s'}${camp}`;
       if (mapId === MAIN) GuozhanPanel.mainCityBelong = camp;
-      const offset = mapId > LAST_HOME && EVENTS[event - 1];
-      if (!offset) continue;
+      if (mapId <= LAST_HOME || !event) continue;
       const icon = assign(new Image(), { source: `gz_e${event}` });
-      icon.position.set(flag.x + offset[0], flag.y + offset[1]);
+      icon.position.set(flag.x + SIGN.x, flag.y + SIGN.y);
       this.eventGro.addChild(icon);
     }
     this.updateCampRank();
