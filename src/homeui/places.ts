@@ -64,8 +64,8 @@ const TOUCH = {
   handItems: { l: 264, b: 84, width: 249, height: 45 },
   medal: { l: 186, b: 50, width: 72, height: 30 },
   prompts: { r: 357, b: 98, width: 204, height: 124 },
-  /** Of battles; nobody fights there. */
-  banner: { l: 184, b: 134, ...BANNER },
+  /** Of battles; three find room below the hero, and nobody fights there. */
+  banner: { l: 184, b: 130, ...BANNER },
   talk: { l: 360, b: 136, width: 104, height: 40 },
   fightsItself: { l: 470, b: 136, width: 96, height: 24 },
   picksUp: { l: 470, b: 160, width: 96, height: 16 },

@@ -151,6 +151,7 @@ const STATES: Record<string, { new?: true; doing?: readonly Doing[] }> = {
         expect(me.game.gd.map.curMapId).toBe(8008);
       },
       countdown,
+      ({ me }) => me.game.ncm.showkfyjTime(),
     ],
   },
   'dice tower': {

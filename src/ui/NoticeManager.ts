@@ -231,7 +231,7 @@ export class NoticeManager implements IGameEventHandler {
   }
   private placeBanners(): void {
     const { x, y, height } = place('banner');
-    for (const [i, banner] of [...this.standing].entries()) banner.position.set(x, y - i * (height + 4));
+    for (const [i, banner] of [...this.standing].entries()) banner.position.set(x, y - i * height);
   }
   private say(kind: Banner, text: Notice): void {
     const stack = this.stacks.get(kind) ?? zorlGame.baseLayer.notices.addChild(new NoticeStack(BANNERS[kind].look, this.turns));

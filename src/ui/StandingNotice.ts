@@ -8,7 +8,7 @@ import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 
 export class StandingNotice extends Box {
-  private readonly text = assign(new Label(), { ...BANNER, align: 'center', valign: 'middle', size: 13, color: 'heading' });
+  private readonly text = assign(new Label(), { ...BANNER, align: 'center', valign: 'middle', size: 13, lineHeight: 15, color: 'heading' });
 
   constructor() {
     super();

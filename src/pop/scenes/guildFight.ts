@@ -142,7 +142,7 @@ const CarrierSkin = skin(BANNER, {
   bg: image('glass', { ...BANNER, grid: 8 }),
   txt_name: label('', { x: 6, y: 3, width: 128, size: 13, color: 'heading' }),
   txt_place: label('', { x: 6, y: 19, width: 128, size: 12 }),
-  txt_go: label('', { x: 134, width: 32, touchEnabled: true, ...middleOf(BANNER.height) }),
+  txt_go: label('', { x: 130, width: 32, touchEnabled: true, ...middleOf(BANNER.height) }),
 });
 /** Who carries the prize, or where it lies, and the way there. */
 export class PrizeCarrier extends skinned(UIBase, CarrierSkin) {
