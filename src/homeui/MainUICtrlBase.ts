@@ -66,6 +66,8 @@ export abstract class MainUICtrlBase extends UIBase {
   }
   protected override refr(): void {
     this.checkHeroShow();
+    // Whoever comes back into a fight has a foe already.
+    this.updatehead(emIns.target);
     this.showAutoEff();
     this.fbBtns.show();
     this.checkHomeNewFakeVipVisible();

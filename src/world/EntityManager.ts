@@ -157,6 +157,11 @@ export class EntityManager {
     entity.layerId = layerId;
   }
 
+  /** Whose life the upper edge shows. */
+  get target(): Entity | undefined {
+    const entity = this._entityDic[this.lastSelect ?? ''];
+    return entity && TARGETS.includes(entity.entityType) ? entity : undefined;
+  }
   /** Nothing clears the target. */
   selectEntity(uid?: string): void {
     if (uid && gd.yabiao.lid?.toString() === uid) return;
@@ -172,7 +177,7 @@ export class EntityManager {
         entity.noCore(false);
       } else sceneEffectManager.clearEntitySelect();
       this.lastSelect = uid ?? null;
-      if (entity && TARGETS.includes(entity.entityType)) gd.arpgInst.sendNotif('target', entity);
+      if (this.target) gd.arpgInst.sendNotif('target', this.target);
       else gd.arpgInst.sendNotif('targetGone');
     }
     if (!entity) return;

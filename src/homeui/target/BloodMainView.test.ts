@@ -59,3 +59,13 @@ test('a leader shows what it may leave, and warns shortly before it recovers', (
   me.wait(50);
   expect(bar.item_grp.visible).toBe(false);
 });
+
+test('whoever comes back into a fight sees how her foe fares', () => {
+  const me = new Client();
+  me.enterVeteran();
+  const { emIns, uim } = me.game;
+  const [beast] = Object.values(emIns.getAllMonster());
+  emIns.selectEntity(beast?.uid);
+  me.open(UIType.mainScreen);
+  expect(uim.getUI<BloodMainView>(UIType.targetBar)?.ui?.txt_name.text).toBe(beast?.gameObject.name);
+});
