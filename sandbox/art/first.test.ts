@@ -8,7 +8,8 @@ const pictures = (at: Container): string[] =>
 
 test('what the main screen shows a newcomer is loaded before the game begins', () => {
   const me = new Client();
-  me.enter();
+  // No beast comes along to be fought.
+  me.toOpenGround(me.enter());
   me.open(UIType.mainScreen);
   me.wait(1000);
   const { groups } = JSON.parse(new TextDecoder().decode(me.file('data/default.res.json')));
