@@ -73,10 +73,11 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
     for (const { row, button } of this.shown) button.hint(isLit(row));
     this.line.hint();
   }
-  /** How many cells are free. */
+  /** How many cells are free. Without any, what beasts leave stays on the ground. */
   private updateBagGridNumber(): void {
     const bag = this.button('btn_bag');
-    if (bag) bag.text = `背包 余${gd.bag.emptyItemGridCount}`;
+    const { emptyItemGridCount: free } = gd.bag;
+    if (bag) assign(bag, { text: free ? `背包 余${free}` : '背包已满', warns: !free });
   }
   /** What was won flies to the bag, wherever that stands. */
   private lay(): void {

@@ -4,6 +4,7 @@ import { Bag } from '../../sandbox/bag/Bag.ts';
 import { type Drop, gather, lying } from '../../sandbox/world/drops.ts';
 import { Client } from '../../test/client.ts';
 import { MapModule } from '../net/modules/map.ts';
+import { UIType } from '../ui/uiTypes.ts';
 
 const [GOLD, POTION, SWORD] = [1, 3001, 2010401];
 /** The line of `EntityInfoType`. */
@@ -112,4 +113,17 @@ test('a tap on one piece, or on its name, collects what lies around it, but for 
   if (first) tap(first, 24);
   me.wait(6000);
   expect(left()).toEqual([POTION]);
+});
+
+test('a full bag says so until there is room', () => {
+  const { me, player } = stage();
+  me.open(UIType.mainScreen);
+  me.wait(100);
+  const button = () => me.texts.filter((text) => text.startsWith('背包'));
+  expect(button()).toEqual(['背包已满']);
+  const bag = new Bag(player);
+  bag.take(SWORD, 1);
+  bag.tell();
+  me.wait(100);
+  expect(button()).toEqual(['背包 余1']);
 });

@@ -42,6 +42,10 @@ export class RoundButton extends Button {
   set text(text: string) {
     if (text !== this.title.text) this.title.text = text;
   }
+  /** Its name is a warning. */
+  set warns(on: boolean) {
+    this.title.color = on ? 'bad' : 'plain';
+  }
   /** A few letters on the picture's lower edge. */
   set badge(text: string) {
     if (!this.sign && !text) return;
