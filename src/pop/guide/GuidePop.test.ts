@@ -22,7 +22,7 @@ test('the handbook: items stand between the words, and a page that was seen need
   const book = window.page as GuidePanel;
   const page = book.page as GuideTextPage;
   const rows = page.group_text.children.map((row) => row.children.length);
-  expect(rows).toEqual([1, 5, 3]);
+  expect(rows).toEqual([1, 5, 1, 3]);
   expect([page.list_model.items.length, gd.lilian.checkZnHintByType2(1)]).toEqual([4, true]);
   me.tap('变强之路');
   me.wait(100);
