@@ -1,14 +1,19 @@
 // Dots of the guide window and of the hub of goals that give VIP levels.
 import { cm, gd, net } from '../../globals.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { Logic } from '../../utils/Logic.ts';
+import type { Missed } from '../FuliData.ts';
 import type { Hints } from './hints.ts';
 import type { Rule } from './Rule.ts';
 
 export const GoalVipRadio = { begin: -1, gj: 2, NewFakeVip: 3, libao: 4, wakuang: 5 } as const;
 
+/** It was missed, and she has its price. */
+export const canRetrieve = ({ index, leftFindCount }: Missed): boolean =>
+  leftFindCount > 0 && Logic.checkCostItems(cm.retrieve[index]?.cost);
 export const checkFuliRetrieve: Rule = {
   keeps: ['retrieve'],
-  find: () => ({ retrieve: Number(gd.fuli.fuliRetrieveData.some(({ leftFindCount }) => leftFindCount > 0)) }),
+  find: () => ({ retrieve: Number(gd.fuli.fuliRetrieveData.some(canRetrieve)) }),
 };
 /** Members get a wage every day, that of their highest card. */
 export const checkcardreward: Rule = {

@@ -1,6 +1,7 @@
 // Rewards that the player has missed: each can be had for a price, one by one or all at once.
 import { rewardList } from '../../controls/cells.ts';
 import { flyItems } from '../../controls/flyItems.ts';
+import { canRetrieve } from '../../data/angler/welfare.ts';
 import type { Missed } from '../../data/FuliData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -56,7 +57,7 @@ export class FuliRetrieveItem extends skinned(Renderer<Missed>, FuliRetrieveItem
     this.rewards.items = BoxUtil.getItemOrBox(row?.items);
     this.txt_name.text = row?.name;
     this.txt_count.markup = `剩余找回次数：${Html.str(leftFindCount, Logic.getCol(46))}`;
-    this.img_hint.visible = leftFindCount > 0;
+    this.img_hint.visible = canRetrieve(this.data);
     this.img_icon0.source = CommonUtils.getMoneyIcon(coin);
     this.txt_cost0.markup = Html.str(count, payable(coin, count));
     this.btn_0.label = coinName.includes(INGOTS) ? `${INGOTS}找回` : `${coinName}找回`;
@@ -115,7 +116,7 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
       if (row) flyItems((row as FuliRetrieveItem).rewards);
     }
     if (id === 'rewardsMissed' || id === 'rewardRetrieved' || id === 'bag') this.draw();
-    if (id === 'dots') this.drawDots();
+    if (id === 'dots' || id === 'bag') this.drawDots();
   }
   private total(coin: number): number {
     return gd.fuli.fuliRetrieveData.reduce((sum, { index, leftFindCount }) => {
@@ -138,6 +139,8 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
     }
   }
   private drawDots(): void {
-    for (const button of [this.btn_0, this.btn_1]) updateHint(button, gd.angler.retrieve === 1);
+    const ready = gd.fuli.fuliRetrieveData.filter(canRetrieve).map(({ index }) => costOf(index)[0]);
+    updateHint(this.btn_0, ready.includes(BOUND));
+    updateHint(this.btn_1, ready.includes(PREMIUM));
   }
 }

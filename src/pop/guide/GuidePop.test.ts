@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { RewardShow } from '../../alert/RewardShow.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -54,6 +54,13 @@ test('missed rewards: bound money asks nothing, the other until told not to', ()
   me.wait(50);
   const page = host.page as FuliRetrieve;
   const left = () => gd.fuli.fuliRetrieveData.map(({ index, leftFindCount }) => `${index}×${leftFindCount}`);
+  // Who lacks the price has no dot.
+  const purse = vi.spyOn(gd.bag, 'getCount').mockReturnValue(0);
+  for (const dot of [0, 1]) {
+    gd.angler.checkFuliRetrieve();
+    expect(gd.angler.retrieve).toBe(dot);
+    purse.mockRestore();
+  }
   me.tap('元宝找回');
   me.wait(200);
   expect(left()).toEqual(['2×3', '3×5', '4×1', '5×3']);
