@@ -2,16 +2,19 @@
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Revival } from '../../src/tables/maps.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { post } from '../mail/letters.ts';
 import { hasRight } from '../roles/grown.ts';
 import { sampleTables } from '../tables.ts';
 import { bossTimes } from '../world/bossTimes.ts';
 import { cast } from '../world/casting.ts';
 import { gather, pickUp } from '../world/drops.ts';
 import { gatherAt } from '../world/gathering.ts';
+import { fallen } from '../world/Person.ts';
 
 const { map: rows } = sampleTables();
 const DIAMONDS = 2;
@@ -37,6 +40,10 @@ function revive(player: Player, way: number): void {
   }
   person.stand();
 }
+
+fallen.push(({ player, killer, scene }) => {
+  if (player.isCutOff) post(player, { title: '连接中断', text: `连接中断时，您在${scene.map.name}被${escapeMarkup(killer)}击倒。` });
+});
 
 export const fightAnswers = answers(Fight, {
   cast: (player, skillId, target, x, y) => void cast(player.game.world.person(player), skillId, target, x, y),

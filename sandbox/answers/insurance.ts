@@ -7,6 +7,7 @@ import { Bag, rowOf } from '../bag/Bag.ts';
 import { type Body, tellSlot, wornBy } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { post } from '../mail/letters.ts';
 import { insured, isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
 import { LIES, layDown } from '../world/drops.ts';
@@ -37,7 +38,7 @@ fallen.push((person) => {
   if (!piece) return;
   const name = rowOf(piece.itemId)[ItemCol.name];
   // It stays until it was read: who fights by herself may look away.
-  const tell = (text: string) => player.send(Notice, 7004, text);
+  const tell = (text: string) => (player.isCutOff ? post(player, { title: '装备掉落', text }) : player.send(Notice, 7004, text));
   if (isInsured(player, piece.lid)) {
     end(player, 1, piece.lid);
     tell(`${name}已投保，没有掉落。本次投保已用去，可再次投保。`);

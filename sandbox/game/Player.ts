@@ -57,6 +57,10 @@ export class Player {
     this.peer = peer;
     old?.close();
   }
+  /** In the game still, but hears nothing: what she must know goes into a letter. */
+  get isCutOff(): boolean {
+    return !this.peer && this.game.has(this);
+  }
   /** The connection is lost. */
   drop(): void {
     this.peer = undefined;

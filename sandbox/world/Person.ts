@@ -73,8 +73,9 @@ export class Person extends Fighter {
   sparedUntil = 0;
   /** What was last told of its guilt. */
   judged = '0 false';
+  /** Who has felled it last. */
+  killer = '';
   private wakes = 0;
-  private killer = '';
   private rested = 0;
   private strength: ReturnType<typeof strengthOf> | undefined;
   declare scene: Scene;

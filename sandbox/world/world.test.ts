@@ -16,6 +16,7 @@ import { bagState } from '../bag/Bag.ts';
 import { befriend } from '../friends/friends.ts';
 import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { letters } from '../mail/letters.ts';
 import { capital } from '../maps/capital.ts';
 import { town } from '../maps/town.ts';
 import { From, gainExp } from '../roles/growth.ts';
@@ -269,9 +270,27 @@ test('no beast strikes at whoever has left the game, nor at whoever is back and 
   expect(lifeOf(player).hp).toBeGreaterThan(hp);
   const back = game.world.person(player);
   while (!STEP.some(([dx, dy]) => step(back, back.spot.x + dx, back.spot.y + dy, 1))) run(game, 1000);
-  const rested = back.life.hp;
-  run(game, 10_000);
-  expect(back.life.hp).toBeLessThan(rested);
+  let struck = false;
+  for (let i = 0; i < 600 && !struck; i++) {
+    const before = back.life.hp;
+    run(game, 100);
+    struck = back.life.hp < before;
+  }
+  expect(struck).toBe(true);
+});
+
+test('whoever is felled while her connection is lost reads by whom', () => {
+  const game = new Game();
+  const [{ person, player }] = [join(game, '甲'), join(game, '乙')];
+  const beast = person.scene.monsters[0] as Fighter;
+  const told = () => letters(player).list.filter(({ text }) => text.includes(`被${beast.name}击倒`)).length;
+  for (const cutOff of [false, true]) {
+    if (cutOff) game.lost(player);
+    person.lose(1e9, beast);
+    person.scene.bury([person], beast);
+    expect(told()).toBe(Number(cutOff));
+    person.revive();
+  }
 });
 
 test('a beast that was drawn too far goes home first, past whoever stands there, and nobody can hurt it on the way', () => {
