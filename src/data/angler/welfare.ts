@@ -3,14 +3,17 @@ import { cm, gd, net } from '../../globals.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import type { Missed } from '../FuliData.ts';
+import { isForSale } from '../offered.ts';
 import type { Hints } from './hints.ts';
 import type { Rule } from './Rule.ts';
 
 export const GoalVipRadio = { begin: -1, gj: 2, NewFakeVip: 3, libao: 4, wakuang: 5 } as const;
 
-/** It was missed, and she has its price. */
-export const canRetrieve = ({ index, leftFindCount }: Missed): boolean =>
-  leftFindCount > 0 && Logic.checkCostItems(cm.retrieve[index]?.cost);
+/** It was missed, and she has its price, which is no diamonds. */
+export function canRetrieve({ index, leftFindCount }: Missed): boolean {
+  const cost = cm.retrieve[index]?.cost;
+  return leftFindCount > 0 && !isForSale(cost) && Logic.checkCostItems(cost);
+}
 export const checkFuliRetrieve: Rule = {
   keeps: ['retrieve'],
   find: () => ({ retrieve: Number(gd.fuli.fuliRetrieveData.some(canRetrieve)) }),

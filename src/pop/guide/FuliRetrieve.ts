@@ -139,8 +139,6 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
     }
   }
   private drawDots(): void {
-    const ready = gd.fuli.fuliRetrieveData.filter(canRetrieve).map(({ index }) => costOf(index)[0]);
-    updateHint(this.btn_0, ready.includes(BOUND));
-    updateHint(this.btn_1, ready.includes(PREMIUM));
+    updateHint(this.btn_0, gd.fuli.fuliRetrieveData.some(canRetrieve));
   }
 }
