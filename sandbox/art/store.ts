@@ -4,7 +4,7 @@
 //   item/broadsword.3.png           an item's icon in the colours of quality 3; skill/…, head/…, title/… likewise
 //   action/9111/2.png, .json        a model's action: all directions in one picture, and where its frames lie
 //   sound/hit.wav                   sounds
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { build } from 'vite';
@@ -18,7 +18,7 @@ import { Workshop } from './Workshop.ts';
 const hash = (text: string): string => createHash('sha1').update(text).digest('hex').slice(0, 16);
 /** Whole or not at all: another process may read the same file now. */
 async function write(file: string, data: string | Uint8Array): Promise<void> {
-  const draft = `${file}.${process.pid}.${Math.random().toString(36).slice(2)}`;
+  const draft = `${file}.${process.pid}.${randomUUID()}`;
   await writeFile(draft, data);
   await rename(draft, file);
 }

@@ -95,7 +95,8 @@ test('another career keeps levels, breakthroughs and keys in their places, and e
   const { skillDic } = gd.skill.roleSkillObject;
   expect([skillDic[12051]?.level, skillDic[12022]?.level, skillDic[12021]]).toEqual([2, 3, undefined]);
   expect([gd.player.settingDic[3003]?.value, gd.player.settingDic[SettingId.mageSingle]?.value]).toEqual([12022, 12051]);
-  expect(other.heard(67002).at(-1)).toMatchObject({ addPlayers: [{ name: role.name, career: 2 }] });
+  const seen = (other.heard(67002) as { addPlayers: { name: string; career: number }[] }[]).flatMap(({ addPlayers }) => addPlayers);
+  expect(seen.findLast(({ name }) => name === role.name)).toMatchObject({ career: 2 });
   // A Taoist has nothing beyond the second skill, and still has not forgotten it.
   change(3);
   expect([gd.skill.roleSkillObject.skillDic[13021]?.level, gd.player.settingDic[3003]?.value]).toEqual([3, 13021]);

@@ -75,7 +75,7 @@ const files = (answers: Record<string, unknown>) => {
     asked.push(path);
     return path in answers ? Response.json(answers[path]) : new Response('', { status: 404 });
   };
-  Object.assign(gameVars, { APIlocation: 'api/', platform: String(Math.random()).slice(2), username: 'a/b' });
+  Object.assign(gameVars, { APIlocation: 'api/', platform: crypto.randomUUID(), username: 'a/b' });
   return { asked, root: `api/new_server/${gameVars.platform}/` };
 };
 

@@ -38,7 +38,7 @@ beforeEach(() => {
     return line;
   };
   page.startGame = (user) => void heard.push(user);
-  Object.assign(gameVars, { APIlocation: 'api/', username: `somebody${Math.random()}`, platform: '1', forwardWs: '1' });
+  Object.assign(gameVars, { APIlocation: 'api/', username: crypto.randomUUID(), platform: '1', forwardWs: '1' });
 });
 
 const DIRECT = { serverid: 1, sNum: '1', serverHost: 's1-dev.localhost', serverName: '翠谷一区' };
