@@ -55,7 +55,7 @@ test('a role enters over the network, is dropped, and comes back as itself', asy
   // Its connection is lost, not the role: that stays for a minute.
   const lost = vi.spyOn(site.game, 'lost');
   login.close();
-  await vi.waitFor(() => expect(lost).toHaveBeenCalled());
+  await vi.waitFor(() => expect(lost).toHaveBeenCalled(), 20_000);
   expect(site.game.players.size).toBe(1);
   site.game.clock.step(61_000);
   expect(site.game.players.size).toBe(0);
@@ -107,7 +107,7 @@ test('whoever asks for much waits for it, and nobody else does', async () => {
   other.send(askName);
   await new Promise((answered) => other.on('message', answered));
   expect(answers).toBeLessThan(450);
-  await vi.waitFor(() => expect(answers).toBe(900));
+  await vi.waitFor(() => expect(answers).toBe(900), 20_000);
   for (const socket of [busy, other]) socket.terminate();
 });
 

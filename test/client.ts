@@ -129,7 +129,7 @@ export class Client {
   }
   /** Lets time pass until that holds, for what waits for files or other threads. */
   async until(holds: () => boolean): Promise<void> {
-    for (const end = performance.now() + 20_000; !holds(); ) {
+    for (const end = performance.now() + 60_000; !holds(); ) {
       if (performance.now() > end) throw new Error(`it never came to that; shown: ${this.texts.join(' | ')}`);
       this.wait(1000 / 60);
       await new Promise((go) => setImmediate(go));

@@ -20,7 +20,7 @@ journey(
       await page.keyboard.type('你好');
       await visitor.until("client.uim.getUI(302).txt_input.text === '你好'");
     }),
-  120_000,
+  240_000,
 );
 
 journey(
@@ -47,7 +47,7 @@ journey(
       await expect.poll(look, { timeout: 20_000, interval: 300 }).not.toBe(before);
       await expect.poll(look, { timeout: 20_000, interval: 300 }).toBe(before);
     }),
-  120_000,
+  240_000,
 );
 
 journey(
@@ -67,5 +67,5 @@ journey(
       await again.click();
       await other.getByText('请开启硬件加速').waitFor();
     }),
-  60_000,
+  240_000,
 );

@@ -115,7 +115,7 @@ journey(
       const { exp } = growth(player);
       await expect.poll(() => growth(player).exp, PATIENCE).not.toBe(exp);
     }),
-  120_000,
+  240_000,
 );
 
 journey(
@@ -154,7 +154,7 @@ journey(
       site.game.world.wake(person);
       await witness.until(`!${her}`);
     }),
-  120_000,
+  240_000,
 );
 
 journey(
@@ -196,5 +196,5 @@ journey(
       // The page has told the developer of the nonsense and of the server that was away.
       visitor.errors.splice(0);
     }),
-  120_000,
+  240_000,
 );

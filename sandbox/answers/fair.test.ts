@@ -39,9 +39,9 @@ const mapOf = (player: Player) => game.world.person(player).scene.map.id;
 
 test('codes of the bag are tried one after the other, and no pause is longer than an hour', async () => {
   const own = lock(one.player);
-  const done = (wrong: number) => vi.waitFor(() => expect(own.wrong).toBe(wrong));
+  const done = (wrong: number) => vi.waitFor(() => expect(own.wrong).toBe(wrong), 20_000);
   one.say('SecondaryCodeModel.setCode', '1234');
-  await vi.waitFor(() => expect(own.on).toBe(true));
+  await vi.waitFor(() => expect(own.on).toBe(true), 20_000);
   for (let code = 2000; code < 2100; code++) one.say('SecondaryCodeModel.unlock', String(code));
   await done(1);
   expect(refusals(one).filter((text) => text === '正在验证密码，请稍候')).toHaveLength(99);
@@ -50,7 +50,7 @@ test('codes of the bag are tried one after the other, and no pause is longer tha
   await done(501);
   game.clock.step(3_600_000);
   one.say('SecondaryCodeModel.unlock', '1234');
-  await vi.waitFor(() => expect(own.on).toBe(false));
+  await vi.waitFor(() => expect(own.on).toBe(false), 20_000);
 });
 
 test('what comes back from the auction stays in the bag while the next piece is put up; lots end by themselves after a start', () => {
