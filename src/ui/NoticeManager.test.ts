@@ -109,6 +109,17 @@ test('an answer stands above the finger that asked, else on the lower edge of th
   expect(me.texts).not.toContain('元宝不足');
 });
 
+test('an answer of several lines stands still', () => {
+  const me = new Client();
+  me.enter();
+  const list = ['铜手镯 *1', '草编腰带 *2', '麻布鞋 *2', '骨牙项链 *2'].map((piece) => `<font color='#ff8070'>消耗</font> ${piece}`);
+  me.game.ncm.err(`获得 金币 *18000，${list.join('，')}`);
+  me.wait(300);
+  const { left } = me.find('麻布鞋').getBounds();
+  me.wait(900);
+  expect(me.find('麻布鞋').getBounds().left).toBe(left);
+});
+
 test('what the server says stands at the finger only while it answers what the tap has asked', () => {
   const me = new Client();
   me.enter();

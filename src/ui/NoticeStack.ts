@@ -145,7 +145,8 @@ export class NoticeStack extends Box {
     if (typeof notice !== 'string') text.addChild(notice.lay(text));
     loopEffect(line, this.look.effect ?? '', !!this.look.effect, -30, -37);
     const free = window.width - text.textWidth;
-    if (free >= 0) {
+    // A comma may hang over the end of a wrapped line.
+    if (wraps || free >= 0) {
       text.x = free / 2;
       return { line, ms: stay };
     }
