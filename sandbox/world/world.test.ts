@@ -279,7 +279,7 @@ test('no beast strikes at whoever has left the game, nor at whoever is back and 
   expect(struck).toBe(true);
 });
 
-test('whoever is felled while her connection is lost reads by whom', () => {
+test('whoever is felled while her connection is lost reads by whom, and keeps her free revivals', () => {
   const game = new Game();
   const [{ person, player }] = [join(game, '甲'), join(game, '乙')];
   const beast = person.scene.monsters[0] as Fighter;
@@ -289,7 +289,8 @@ test('whoever is felled while her connection is lost reads by whom', () => {
     person.lose(1e9, beast);
     person.scene.bury([person], beast);
     expect(told()).toBe(Number(cutOff));
-    person.revive();
+    run(game, 32_000);
+    expect([person.dead, person.life.deaths]).toEqual([false, 1]);
   }
 });
 
