@@ -17,9 +17,9 @@ export class ReinPop extends PopCommon {
   };
   private opened = false;
 
-  /** At first it shows the one who has something to do. */
+  /** At first it shows the one who has something to do, unless it was opened for one of them. */
   protected override refr(): void {
-    if (!this.opened) this.opd.args[1] = !rises(1) && rises(2) && Logic.haveHero() ? 2 : 1;
+    if (!this.opened && !this.opd.num(1)) this.opd.args[1] = !rises(1) && rises(2) && Logic.haveHero() ? 2 : 1;
     this.opened = true;
     super.refr();
   }
