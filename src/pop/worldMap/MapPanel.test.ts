@@ -3,29 +3,30 @@ import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { MapPanel } from './MapPanel.ts';
 
+function tapCell(me: Client, window: MapPanel, x: number, y: number): void {
+  const { width, height } = me.game.gd.map.config ?? { width: 1, height: 1 };
+  const { x: left, y: top } = window.mapImg.toGlobal({ x: ((x + 0.5) * 48 * 604) / width, y: ((y + 0.5) * 32 * 442) / height });
+  for (const type of ['pointerdown', 'pointerup']) me.pointer(type, left, top);
+}
+
 test('a tap on the world map sends the player there on foot, or at once for a charm', () => {
   const me = new Client();
   const player = me.enter();
   const { gd, emIns } = me.game;
   const at = () => [emIns.firstPlayer?.gameObject.gridX, emIns.firstPlayer?.gameObject.gridY];
   let window = me.open<MapPanel>(UIType.worldMap, new UIData(true));
-  const tapCell = (x: number, y: number) => {
-    const { width, height } = gd.map.config ?? { width: 1, height: 1 };
-    const { x: left, y: top } = window.mapImg.toGlobal({ x: ((x + 0.5) * 48 * 604) / width, y: ((y + 0.5) * 32 * 442) / height });
-    for (const type of ['pointerdown', 'pointerup']) me.pointer(type, left, top);
-  };
   const charms = gd.bag.getCount(407);
   // A second tap on the same place costs nothing.
-  tapCell(49, 70);
-  tapCell(49, 71);
+  tapCell(me, window, 49, 70);
+  tapCell(me, window, 49, 71);
   me.wait(500);
   expect([at(), gd.bag.getCount(407), window.visible]).toEqual([[49, 70], charms - 1, false]);
   window = me.open<MapPanel>(UIType.worldMap, new UIData(true));
-  tapCell(49, 70);
+  tapCell(me, window, 49, 70);
   me.wait(500);
   expect([gd.bag.getCount(407), window.visible]).toEqual([charms - 1, true]);
   me.tap(window.sel5);
-  tapCell(49, 66);
+  tapCell(me, window, 49, 66);
   me.wait(3000);
   expect([at(), gd.bag.getCount(407)]).toEqual([[49, 66], charms - 1]);
   expect(player.game.world.person(player).spot).toMatchObject({ x: 49, y: 66 });
@@ -33,6 +34,21 @@ test('a tap on the world map sends the player there on foot, or at once for a ch
   const lacking = window.items.items.source.findIndex((id) => id !== 407 && !gd.bag.getCount(id, { merge: true }));
   me.tap(window.items.row(lacking) ?? window);
   expect(me.game.uim.getUI(UIType.itemSources)).toBeDefined();
+});
+
+test.each([
+  [0, -2],
+  [1, 2],
+])('a tap on the mark of a person, %i beside it, leads to her side, not onto her', (aside, stands) => {
+  const me = new Client();
+  me.enter();
+  const { gd, emIns, cm } = me.game;
+  const { x = 0, y = 0 } = Object.values(cm.mapnpc).findLast((one) => one?.mapId === gd.map.curMapId) ?? {};
+  const window = me.open<MapPanel>(UIType.worldMap, new UIData(true));
+  tapCell(me, window, x + aside, y);
+  me.wait(500);
+  const { gridX, gridY } = emIns.firstPlayer?.gameObject ?? {};
+  expect([gridX, gridY]).toEqual([x + stands, y]);
 });
 
 test('team mates stand on the map where they are, until they leave', () => {

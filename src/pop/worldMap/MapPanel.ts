@@ -44,6 +44,11 @@ export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({
 });
 
 const isNear = (a: Place, b: Place): boolean => Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y)) <= FINGER;
+/** Whoever taps on somebody's mark comes to stand at that side of her: on her place one would hide her. */
+const besidePeople = (cell: Place): Place => {
+  const person = Object.values(cm.mapnpc).find((one) => one?.mapId === gd.map.curMapId && isNear(one, cell));
+  return person ? { x: person.x + (cell.x > person.x ? FINGER : -FINGER), y: person.y } : cell;
+};
 const isHere = (place: Place): boolean => {
   const { gridX = 0, gridY = 0 } = emIns.firstPlayer?.gameObject ?? {};
   return isNear({ x: gridX, y: gridY }, place);
@@ -158,7 +163,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   private clickHandler(point: Place): void {
     const { mapCfg } = this;
     if (!mapCfg) return;
-    const { x, y } = cellAt(mapCfg, point);
+    const { x, y } = besidePeople(cellAt(mapCfg, point));
     if (clock.now - this.times > REPORT) {
       this.times = clock.now;
       net.CheatcheckModel.ins().report(1);

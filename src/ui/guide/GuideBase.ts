@@ -6,7 +6,6 @@ import { clock, cm, emIns, gd, mStage, zorlGame } from '../../globals.ts';
 import { List } from '../../kit/list.ts';
 import type { GuideRow, GuideStepRow } from '../../tables/guides.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { UIType } from '../uiTypes.ts';
 import { GuideView } from './GuideView.ts';
 
 const TICK = 100;
@@ -41,10 +40,18 @@ export function findTarget(target: string, at: Container = zorlGame.offsetView):
   return part && found ? findTarget(part, found) : found;
 }
 
-/** A window lies over a part that is not in a window itself. */
+/** The layer of the game on which a part stands. */
+function layerOf(part: Container): Container {
+  const { parent } = zorlGame.baseLayer.popLayer;
+  let at = part;
+  while (at.parent && at.parent !== parent) at = at.parent;
+  return at;
+}
+/** A window lies over a part from below the windows. */
 function isCovered(part: Box): boolean {
   const { popLayer } = zorlGame.baseLayer;
-  for (let at: Container | null = part; at; at = at.parent) if (at === popLayer) return false;
+  const layers = popLayer.parent?.children ?? [];
+  if (layers.indexOf(layerOf(part)) >= layers.indexOf(popLayer)) return false;
   const { x, y } = part.toGlobal({ x: part.width / 2, y: part.height / 2 });
   return popLayer.children.some((window) => window.visible && (window as Box).hitTest(x, y));
 }
@@ -67,13 +74,19 @@ export class GuideBase {
     return this.view.visible ? this.view.base : null;
   }
   start(): void {
-    zorlGame.baseLayer.getLayerByUIType(UIType.tips).addChild(this.view);
+    this.standOver();
     this.view.visible = false;
     this.timer = clock.every(TICK, () => this.follow());
     this.leave = mStage.on('pointerdown', ({ global }) => {
       if (this.view.visible && !this.view.base?.hitTest(global.x, global.y)) this.tiaoguoGuide();
     });
     this.follow();
+  }
+  /** Above everything but questions, and above the one that it is about. */
+  private standOver(target?: Box): void {
+    const { alerts, tips } = zorlGame.baseLayer;
+    const layer = target && layerOf(target) === alerts ? alerts : tips;
+    if (this.view.parent !== layer) layer.addChild(this.view);
   }
   private follow(): void {
     const step = this.steps[this.at];
@@ -97,6 +110,7 @@ export class GuideBase {
       return;
     }
     if (target !== this.view.base || step !== this.view.step) this.watch(target);
+    this.standOver(target);
     this.view.init1(step, target);
   }
   /** A tap on the target leads on. */

@@ -58,6 +58,18 @@ test.each([false, true])(
   },
 );
 
+test('what it says of a question stands before its dark ground', () => {
+  const steps = [{ ...step, target: 'btn_cancel' }, step];
+  const { me, tell } = start({ guide: { 5: { id: 5, steps } } });
+  const question = me.game.alertDlgManager.showAlert('走哪边？', '', ['左 边', '右 边']);
+  expect(tell(5)).toBe(true);
+  const layer = () => me.find('按这里').parent?.parent?.parent;
+  expect(layer()).toBe(question?.parent);
+  me.tap('左 边');
+  me.wait(200);
+  expect(layer()).toBe(me.game.zorlGame.baseLayer.tips);
+});
+
 test('a task starts its guide as often as it may', () => {
   const { me, tell, skip } = start();
   const again = (id: number, state = 2) => {
