@@ -42,7 +42,7 @@ export const CONTESTS: Record<string, Recipe> = {
   ...Object.fromEntries(SIGNS.map(([name, sign, ...shades]) => [`ct_icon_${name}`, [30, 16, tag(sign, shades)]])),
   tower_fuli: [40, 24, tag('福利', ['#c8402c', '#7a1c14'])],
   trial_point: [48, 48, disc()],
-  trial_stars: [24, 22, tag('三', ['#b98a45', '#5d3f1c'])],
+  trial_stars: [30, 16, tag('三星', ['#b98a45', '#5d3f1c'])],
   magic_tower: [300, 460, all(face(['#3a2a5c', '#191410'], '#5d4524', 8), badge('evil-tower', ['#d58cff', '#3e1a6a'], 0.9))],
   // Over the heads of both sides.
   shenmo_m: [20, 20, badge('devil-mask', ['#ffb0a0', '#e0281c'], 1)],

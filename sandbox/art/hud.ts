@@ -71,6 +71,8 @@ const BUTTONS = {
   tianguan: 'present',
   unionRedbag: 'wax-seal',
   unionHelp: 'shaking-hands',
+  'resource/jpg/wd_bg1': 'laptop',
+  'resource/jpg/wd_bg2': 'laptop',
 } as const;
 
 /** A thin bar full of light. */

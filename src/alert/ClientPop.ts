@@ -1,21 +1,20 @@
-// Recommends the desktop client to players in a browser; opens with the name of its picture.
+// Recommends the desktop client to players in a browser, in the place of news; opens with the name of its picture.
 import { TP } from '../engine/touch.ts';
+import { closeNews, NEWS, NewsBase } from '../homeui/NewsCard.ts';
 import { settings } from '../host/settings.ts';
-import { button, image, label } from '../kit/skin.ts';
+import { button, image, label, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
-import { PopUpBase } from '../ui/PopUpBase.ts';
-import { popSkin } from '../ui/popSkin.ts';
 import { openPage } from './openPage.ts';
 
-const ClientPopSkin = popSkin(
-  { title: '桌面客户端', width: 520, height: 300 },
-  {
-    img_bg: image('', { x: 12, y: 48, width: 496, height: 240 }),
-    txt_desc: label('使用桌面客户端，登录更快，画面更流畅', { y: 128, width: 520, align: 'center', size: 20, color: 'heading' }),
-    btn_go: button('前往下载', { x: 180, y: 210, width: 160, height: 44 }),
-  },
-);
-export class ClientPop extends skinned(PopUpBase, ClientPopSkin) {
+const ClientPopSkin = skin(NEWS, {
+  bg: image('card', { ...NEWS, grid: 16, touchEnabled: true }),
+  img_bg: image('', { x: 12, y: 16, width: 60, height: 60 }),
+  txt_title: label('桌面客户端', { x: 84, y: 10, width: 136, size: 17, bold: true, color: 'heading' }),
+  txt_desc: label('登录更快，画面更流畅', { x: 84, y: 36, width: 164, size: 14 }),
+  btn_go: button('前往下载', { x: 84, y: 58, width: 88, height: 24, size: 14 }),
+  btn_close: closeNews(),
+});
+export class ClientPop extends skinned(NewsBase, ClientPopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_go.on(TP, () => {

@@ -50,7 +50,8 @@ const TOUCH = {
   hero: { l: 4, t: 336, width: 242, height: 66, sinks: MORE_TASKS },
   /** Of the tower that is climbed by them. */
   dice: { r: 12, t: 254, width: 200, height: 52 },
-  taskBoss: { l: 250, t: 322, width: 236, height: 142 },
+  /** Above two countdowns: in battles, where there are more, it is away. */
+  taskBoss: { l: 250, t: 322, width: 236, height: 116 },
   system: { r: 12, t: 122, width: 168, height: 60 },
   news: { r: 186, t: 96, width: 260, height: 92 },
   /** Automatic fighting, targets, called beasts; then the hero's target. */
@@ -85,7 +86,8 @@ const DESKTOP = {
   dice: { l: 64, t: 226, width: 196, height: 52 },
   /** Between the dice and the tall chat. */
   banner: { l: 64, t: 282, ...BANNER },
-  taskBoss: { r: 262, t: 198, width: 236, height: 142 },
+  /** Below the announcements. */
+  taskBoss: { r: 262, t: 228, width: 236, height: 116 },
   system: { r: 8, b: 118, width: 329, height: 52 },
   news: { r: 262, t: 96, width: 260, height: 96 },
   lock: { l: 12, t: 200, width: 48, height: 60 },
@@ -101,7 +103,7 @@ const DESKTOP = {
   /** To the right of the chat, which can grow up to the event's icon. */
   digging: { c: 36, b: 184, width: 84, height: 108 },
   notices: { c: -156, t: 344, width: 292, height: 118 },
-  lentSkill: { r: 332, b: 228, width: 72, height: 72 },
+  lentSkill: { r: 332, b: 224, width: 72, height: 72 },
   experienceBuff: { l: 68, t: 204, width: 52, height: 18 },
 } satisfies Plan;
 

@@ -182,7 +182,7 @@ const STATES: Record<string, { new?: true; doing?: readonly Doing[] }> = {
   prompts: { doing: [prompts] },
   'an event put aside': { doing: [event] },
   'an event to come': { doing: [notice] },
-  'the leader of a task': { doing: [leader] },
+  'the leader of a task, and two countdowns': { doing: [leader, praise, ({ me }) => me.game.ncm.showkfyjTime()] },
   'tall chat': { doing: [tallChat] },
   'the end of a main task': { doing: [notice, praise] },
   'more activities': { doing: [unfold(({ me }) => (me.game.uim.getUI(UIType.activityButtons) as ActiveButtonsUICtrl).line.btn_more)] },

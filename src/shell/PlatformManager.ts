@@ -6,6 +6,7 @@ import { ClientKind, gameVars } from '../host/gameVars.ts';
 import { openLink, orderAt, page, type Report, type Visitor } from '../host/page.ts';
 import { settings } from '../host/settings.ts';
 import type { RechargeRow } from '../tables/rules.ts';
+import { tellNews } from '../ui/news.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
@@ -43,7 +44,7 @@ export class PlatformManager {
   recommendClient(picture = 'wd_bg1'): void {
     const row = Object.values(cm.supervip).find((one) => one?.channel === Math.trunc(Number(gameVars.channel)));
     if (gameVars.client === ClientKind.browser && settings.desktopClient && row?.terminal !== 1)
-      uim.show(UIType.desktopClient, new UIData(picture));
+      tellNews(() => uim.show(UIType.desktopClient, new UIData(picture)));
   }
   showModal(title: string, text: string): void {
     page.showModal?.(title, text, '我知道了', () => {});

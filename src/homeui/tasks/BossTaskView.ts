@@ -13,22 +13,19 @@ import { place } from '../places.ts';
 
 const HEADS = 57;
 const CHANGED = new Set<Note>(['task', 'taskWalksOn', 'tasks']);
-const WIDE = 236;
+const SIZE = { width: 236, height: 116 };
 const MOST = 5;
 
-const BossTaskSkin = skin(
-  { width: WIDE, height: 142 },
-  {
-    bg: image('glass', { width: WIDE, height: 142, grid: 8, touchEnabled: true }),
-    img_head: image('', { x: 12, y: 12, width: 52, height: 52 }),
-    img_frame: image('head-frame', { x: 8, y: 8, width: 60, height: 60 }),
-    txt_name: label('', { x: 76, y: 14, size: 16, bold: true }),
-    txt_lv: label('', { x: 76, y: 40, size: 14, color: 'heading' }),
-    btn_close: button('', { x: WIDE - 38, y: 6, width: 32, height: 32, up: 'btn-close' }),
-    txt_drops: label('可能掉落', { x: 12, y: 70, size: 14, color: 0xf7d187 }),
-    items: list(BagEquipRender42, { x: 8, y: 92, columns: MOST, gap: 2, virtual: false }),
-  },
-);
+const BossTaskSkin = skin(SIZE, {
+  bg: image('glass', { ...SIZE, grid: 8, touchEnabled: true }),
+  img_head: image('', { x: 10, y: 9, width: 52, height: 52 }),
+  img_frame: image('head-frame', { x: 6, y: 5, width: 60, height: 60 }),
+  txt_name: label('', { x: 74, y: 6, size: 16, bold: true }),
+  txt_lv: label('', { x: 74, y: 28, size: 14, color: 'heading' }),
+  btn_close: button('', { x: SIZE.width - 38, y: 6, width: 32, height: 32, up: 'btn-close' }),
+  txt_drops: label('可能掉落', { x: 74, y: 48, size: 14, color: 0xf7d187 }),
+  items: list(BagEquipRender42, { x: 8, y: 69, columns: MOST, gap: 2, virtual: false }),
+});
 export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
   protected override myCreated(): void {
     this.btn_close.on(TP, () => this.closeUI());
