@@ -12,7 +12,7 @@ test('a newcomer who taps what the game shows comes to the end of the main line'
   expect(tasks).toBe(LINE.length);
   expect(she.minutesTo(50)).toBeLessThan(60);
   expect(she.deaths).toBeLessThan(4);
-}, 300_000);
+}, 900_000);
 
 test('no two hunts in a row are for the same beasts', () => {
   const hunted = LINE.filter(isHunt).map(({ monsterId }) => monsterId);

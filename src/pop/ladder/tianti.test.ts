@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { weekOf } from '../../../sandbox/game/days.ts';
+import { leaders } from '../../../sandbox/ladder/season.ts';
 import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 
@@ -59,11 +61,12 @@ test.each([
 
 test('leaders and places without any, and what each tier brings', () => {
   const me = new Client();
-  me.enterVeteran();
+  const { game } = me.enterVeteran();
+  const [first] = leaders(game, weekOf(game.now));
   me.wait(300);
   me.open(UIType.ladderLeaders);
   me.wait(200);
-  expect(me.texts).toEqual(expect.arrayContaining(['灯火阑珊', '排名：未上榜']));
+  expect(me.texts).toEqual(expect.arrayContaining([first?.player.role.name, '排名：未上榜']));
   me.tap('段位奖励');
   me.wait(100);
   expect(me.texts).toEqual(expect.arrayContaining(['最强王者', '星耀三阶']));
