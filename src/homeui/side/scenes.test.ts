@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Data } from '../../../test/data.ts';
+import { Long } from '../../net/Long.ts';
 import { isCrossSiege, leaveScene, NO_SCENE, sceneOf, HomeRightActiveType as T } from './scenes.ts';
 
 let data: Data;
@@ -49,4 +50,11 @@ test('who leaves while the next dig would cost is asked, and stays when she says
   data.gd.cangbaotu.bookDugIndexs = [3, 4];
   leaveScene(T.dugBook);
   expect(data.sent.map(([name]) => name)).toEqual(['DuplicateModel.leave']);
+});
+
+test('who leaves her cart on its way is asked, and stays when she says no', () => {
+  data.answer = 'CANCEL';
+  data.gd.yabiao.lid = Long.from(8);
+  leaveScene(T.ysValley);
+  expect([data.questions, data.sent]).toEqual([[70], []]);
 });

@@ -150,6 +150,12 @@ function leaveDig(): void {
   if (costs) asked(QuestionId.leave, leaveInstance)();
   else leaveInstance();
 }
+/** A cart that is left behind on its way is lost. */
+function leaveValley(): void {
+  const leave = () => void Logic.deliverToFindNpc(splitNum(cm.global[GlobalId.valleyExit]?.value, '#')[0] ?? 0);
+  if (gd.yabiao.lid?.isZero() === false) asked(QuestionId.leave, leave)();
+  else leave();
+}
 const each = (kinds: readonly number[], leave: () => void) => Object.fromEntries(kinds.map((kind) => [kind, leave]));
 
 /** How a scene is left by the panel's button; one without a way here has no button. */
@@ -167,7 +173,7 @@ export const EXITS: Record<number, (() => void) | undefined> = {
   [T.apart]: () => (gd.arpgInst.trains ? asked(QuestionId.leaveTraining, leavePlay)() : leavePlay()),
   [T.KFWorldBoss]: asked(QuestionId.leaveBoss, leaveInstance),
   [T.dugBook]: leaveDig,
-  [T.ysValley]: () => void Logic.deliverToFindNpc(splitNum(cm.global[GlobalId.valleyExit]?.value, '#')[0] ?? 0),
+  [T.ysValley]: leaveValley,
 };
 /** The siege is an instance on the own server and a play across servers. */
 export const isCrossSiege = (): boolean => cm.mapPlay[gd.map.curMapId]?.mapType === CROSS_SIEGE;
