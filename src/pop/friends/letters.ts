@@ -14,6 +14,7 @@ import type { List } from '../../kit/list.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import type { Long } from '../../net/Long.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { FilterUtil } from '../../utils/FilterUtil.ts';
@@ -167,20 +168,31 @@ export class Email extends skinned(LetterPage, EmailSkin) {
     super.myCreated();
     for (const [name, [itemId]] of Object.entries(MONEY)) {
       const icon = this.icons.addChild(costIcon(itemId));
-      icon.position.set(this[name as keyof typeof MONEY].x - 28, 260);
+      icon.position.set(this[name as keyof typeof MONEY].x - 28, 263);
     }
     this.btn_get.on(TP, () => this.open && net.EmailModel.ins().take([this.open.id]));
     this.btn_delete.on(TP, () => this.open && net.EmailModel.ins().throwAway([this.open.id]));
-    const idsOf = (fits: (letter: Letter) => boolean) =>
-      gd.email
-        .lettersOf(this.kind)
-        .filter(fits)
-        .map(({ id }) => id);
-    this.btn_getAll.on(TP, () => net.EmailModel.ins().take(idsOf(({ items, state }) => !!items && state !== LetterState.taken)));
-    this.btn_deleteAll.on(TP, () => net.EmailModel.ins().throwAway(idsOf((letter) => !gd.email.waits(letter))));
+    this.btn_getAll.on(TP, () => net.EmailModel.ins().take(this.full));
+    this.btn_deleteAll.on(TP, () => net.EmailModel.ins().throwAway(this.done));
+  }
+  private idsOf(fits: (letter: Letter) => boolean): Long[] {
+    return gd.email
+      .lettersOf(this.kind)
+      .filter(fits)
+      .map(({ id }) => id);
+  }
+  /** Those with gifts that wait. */
+  private get full(): Long[] {
+    return this.idsOf(({ items, state }) => !!items && state !== LetterState.taken);
+  }
+  /** Those that nobody needs any more. */
+  private get done(): Long[] {
+    return this.idsOf((letter) => !gd.email.waits(letter));
   }
   protected override onSelect(letter: Letter | undefined): void {
     super.onSelect(letter);
+    this.btn_getAll.enabled = this.full.length > 0;
+    this.btn_deleteAll.enabled = this.done.length > 0;
     this.btn_get.visible = !!letter?.items;
     this.btn_delete.x = letter?.items ? RIGHT_BUTTON : MIDDLE_BUTTON;
     this.btn_get.enabled = this.isFull;
