@@ -108,8 +108,9 @@ export class FuliPopSignin extends skinned(UIBase, FuliPopSigninSkin) {
     const chosen = this.occupation.selectedValue;
     const drawn = gd.fuli.getGiftList.includes(chosen);
     this.rewards.items = BoxUtil.getItemOrBox(cm.qiandaoLeiji[chosen]?.reward);
-    this.btn_get.label = drawn ? '已领取' : '领 取';
-    this.btn_get.enabled = !drawn;
+    const due = gd.fuli.checkCurLeiji(chosen);
+    this.btn_get.label = drawn ? '已领取' : due ? '领 取' : '未达成';
+    this.btn_get.enabled = due;
   }
   checkin(day: number): void {
     net.WelfareModel.ins().signIn(day);
