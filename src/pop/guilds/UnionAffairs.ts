@@ -52,7 +52,7 @@ export class UnionAllianceListRender extends Asking<Relation> {
   protected override createChildren(): void {
     super.createChildren();
     this.left = new Countdown(this, (seconds) => {
-      this.txt_time.text = seconds ? DateUtil.getTimeStrHMS(seconds) : '已结束';
+      this.txt_time.text = seconds ? DateUtil.getLeftTimeStr2(seconds, 1) : '已结束';
     });
   }
   protected answer(accepted: boolean): void {

@@ -49,7 +49,7 @@ export class UnionPopListRenderer extends skinned(Renderer<Guild>, UnionListSkin
     this.left = new Countdown(
       this,
       (seconds) => {
-        this.txt_evTime.text = `${this.relation === Relation.war ? '交战中' : '同盟中'} ${DateUtil.getTimeStrHMS(seconds)}`;
+        this.txt_evTime.text = `${this.relation === Relation.war ? '交战中' : '同盟中'} ${DateUtil.getLeftTimeStr2(seconds, 1)}`;
       },
       () => this.showRelation(),
     );
