@@ -2,8 +2,11 @@
 import { Announcement, announce } from '../chat/announce.ts';
 import type { Player } from '../game/Player.ts';
 import { type Guild, guildOf, guildsOf, leaderOf } from '../guilds/guilds.ts';
+import { prize } from '../mail/prizes.ts';
 import { Mode } from '../world/friends.ts';
+import type { Person } from '../world/Person.ts';
 import { Round } from './Round.ts';
+import type { Stages } from './stages.ts';
 
 /** Where four guilds come into a round arena, each from its side. */
 export const ROUND_ARENA = [
@@ -19,6 +22,8 @@ export const needsGuild = (player: Player): void => {
 export abstract class GuildRound extends Round {
   override readonly mode = Mode.guild;
   override readonly sides = 4;
+  /** What points bring, where they do. */
+  protected readonly stages?: Stages;
   private news = false;
 
   /** Points have changed since the last time. */
@@ -29,6 +34,13 @@ export abstract class GuildRound extends Round {
   protected override second(): void {
     if (this.news) this.tellScores();
     this.news = false;
+  }
+  /** Whoever doesn't stay to the end has what her points have brought until then. */
+  override left(person: Person): void {
+    const { player } = person;
+    const due = this.runs && person.colours && this.stages?.rest(player, this.pointsOf(player)).join('&');
+    super.left(person);
+    if (due) prize(player, due, '积分奖励');
   }
   /** Best first. */
   protected get guildRanks() {

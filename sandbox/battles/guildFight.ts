@@ -39,6 +39,7 @@ const stagesFor = (player: Player) => {
 
 class GuildFight extends GuildRound {
   override readonly worth = 50;
+  protected override readonly stages = stages;
   private readonly id: Long = this.scene.game.nextId();
   /** Where it lies, or was carried last. */
   private spot: Spot = MIDDLE;

@@ -32,6 +32,7 @@ const isIn = ({ posX, posY, round }: Hold, { dead, spot }: Person): boolean => !
 
 class Race extends GuildRound {
   override readonly worth = 10;
+  protected override readonly stages = stages;
   private readonly holds = sites.map((site): Hold => ({ ...site, stands: new Map() }));
   private seconds = 0;
   /** What each player knows of the strongholds. */

@@ -76,6 +76,7 @@ const stages = {
 
 class Siege extends GuildRound {
   override readonly worth = 10;
+  protected override readonly stages = stages[this.castle];
   private statue: Statue | undefined;
   /** Who has struck it how often since it stands. */
   private readonly strikes = new Map<Team, number>();
@@ -89,9 +90,6 @@ class Siege extends GuildRound {
 
   private get castle(): keyof typeof stages {
     return this.field.id as keyof typeof stages;
-  }
-  private get stages() {
-    return stages[this.castle];
   }
   private get keep(): Keep {
     return keepOf(this.scene.game, this.castle);

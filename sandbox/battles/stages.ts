@@ -4,6 +4,7 @@ import type { Player } from '../game/Player.ts';
 
 type Stage = { point: number; reward?: string };
 
+export type Stages = ReturnType<typeof stagesOf>;
 export function stagesOf(name: string, all: readonly Stage[]) {
   const kept = today(name, () => ({ claimed: 0 }));
   return {

@@ -88,6 +88,19 @@ test('the prize is taken by standing on it, brings points, is dropped with its b
   expect([gd.bag.getCount(3041), leave()]).toEqual([after, true]);
 });
 
+test('whoever leaves before the end has what her points have brought, once', () => {
+  const { person, round, gd, net, me } = enter(8601);
+  const before = gd.bag.getCount(3041);
+  round.score(person, 100);
+  for (let i = 0; i < 2; i++) {
+    me.tap('退 出');
+    me.wait(300);
+    expect([gd.arpgInst.cfgId ?? 0, gd.bag.getCount(3041)]).toEqual([0, before + 10]);
+    net.DuplicateModel.ins().enter(8601);
+    me.wait(1000);
+  }
+});
+
 test('a guide leads to the island, where strongholds are taken in their ring and bring points to the guild', () => {
   const { me, person, scene, round, stand, fight, leave, gd, cm, uim } = enter('仙岛');
   const site = cm.xiandao[2];
