@@ -34,7 +34,7 @@ class NiepanReinForceRender extends PieceRow {
 }
 const wide = { width: ALTAR.width, align: 'center' } as const;
 const NiepanPop2Skin = pieceSkin(NiepanReinForceRender, '装备炼魂', {
-  starList: list(QStarRender, { x: 162, y: 48, columns: MOST_STARS, gapX: 2, virtual: false }),
+  starList: list(QStarRender, { y: 48, columns: MOST_STARS, gapX: 2, virtual: false }),
   txt_gailv: label('', { ...wide, y: 84, size: 14, color: 'heading' }),
   text_tip: label('装备炼魂可无损传承', { ...wide, y: 314, size: 14, color: 'quiet' }),
 });
@@ -79,6 +79,7 @@ export class NiepanPop2 extends skinned(PiecePage, NiepanPop2Skin) {
     const [now, next] = [cm.niepan[slot]?.[level], cm.niepan[slot]?.[level + 1]];
     this.compare(now?.attribute, next?.attribute);
     this.starList.items = Array.from({ length: Math.min(level, MOST_STARS) }, (_, i) => `star_${Math.floor(i / 3)}`);
+    this.starList.x = (ALTAR.width - this.starList.width) >> 1;
     this.txt_gailv.markup = now?.text;
     const condition = byRole(heroType, next?.condition, next?.condition1);
     this.txt_chance.text = next ? Logic.getConditionListShow(String(condition ?? '')) : chosen ? '当前炼魂已达上限' : '';
