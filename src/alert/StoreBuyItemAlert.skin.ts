@@ -4,7 +4,7 @@ import { button, image, label } from '../kit/skin.ts';
 import { popSkin } from '../ui/popSkin.ts';
 
 export const StoreBuyItemAlertSkin = popSkin(
-  { title: '购 买', width: 400, height: 300 },
+  { title: '购 买', width: 400, height: 308 },
   {
     cell: itemCell({ x: 48, y: 64 }),
     things: rewardList({ y: 58 }),
@@ -15,6 +15,6 @@ export const StoreBuyItemAlertSkin = popSkin(
     txt_total: label('总价', { x: 70, y: 197 }),
     img_money: image('', { x: 112, y: 196, width: 24, height: 24 }),
     totalPrice: label('', { x: 142, y: 197 }),
-    buyBtn: button('购 买', { x: 140, y: 246 }),
+    buyBtn: button('购 买', { x: 140, y: 252 }),
   },
 );

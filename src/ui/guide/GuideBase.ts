@@ -86,7 +86,7 @@ export class GuideBase {
   private standOver(target?: Box): void {
     const { alerts, tips } = zorlGame.baseLayer;
     const layer = target && layerOf(target) === alerts ? alerts : tips;
-    if (this.view.parent !== layer) layer.addChild(this.view);
+    layer.addChild(this.view);
   }
   private follow(): void {
     const step = this.steps[this.at];
@@ -109,8 +109,10 @@ export class GuideBase {
       this.view.visible = false;
       return;
     }
-    if (target !== this.view.base || step !== this.view.step) this.watch(target);
-    this.standOver(target);
+    if (target !== this.view.base || step !== this.view.step) {
+      this.watch(target);
+      this.standOver(target);
+    }
     this.view.init1(step, target);
   }
   /** A tap on the target leads on. */
