@@ -163,12 +163,12 @@ export const EXITS: Record<number, (() => void) | undefined> = {
   ...each(
     [
       ...[T.ZOMBIE_HUNTER, T.gr_boss, T.material, T.bhlz, T.vosk, T.ostel, T.gm_treasure, T.CrownFall],
-      ...[T.LING_LONG_TA, T.WEEKLY_BOSS, T.qxzl, T.shenmovwar, T.shenbin, T.tianguan],
+      ...[T.LING_LONG_TA, T.WEEKLY_BOSS, T.qxzl, T.shenbin, T.tianguan],
     ],
     leaveInstance,
   ),
   ...each([T.kuafuluandou, T.MapType_25, T.MapType_26, T.MapType_30, T.BXGD, T.gangFightingWNFC, T.Ele, T.xiandaoRace, T.BXWD], leavePlay),
-  ...each([T.fmpk, T.pkms], asked(QuestionId.leave, leaveInstance)),
+  ...each([T.fmpk, T.pkms, T.shenmovwar], asked(QuestionId.leave, leaveInstance)),
   [T.goldBattleField]: () => leaveAltar(leavePlay),
   [T.apart]: () => (gd.arpgInst.trains ? asked(QuestionId.leaveTraining, leavePlay)() : leavePlay()),
   [T.KFWorldBoss]: asked(QuestionId.leaveBoss, leaveInstance),
