@@ -76,4 +76,12 @@ test('the daily patrol comes anew on each day, and only once', () => {
   expect(told()).toMatchObject({ taskId: 101001, state: 2 });
   patrol();
   expect(running(one.player)[101]).toBeUndefined();
+  // Yesterday's reward doesn't take today's patrol.
+  game.clock.step(86_400_000);
+  for (let wolf = 0; wolf < 20; wolf++) killed(one.player, 102);
+  game.clock.step(86_400_000);
+  for (const left of [true, false]) {
+    patrol();
+    expect(!!running(one.player)[101]).toBe(left);
+  }
 });

@@ -82,6 +82,8 @@ function come(player: Player, one: Running, fits: (goalId: number) => boolean): 
   if (place < 0) return;
   one.counts[place] = (one.counts[place] ?? 0) + 1;
   if (ids.every((id, i) => (one.counts[i] ?? 0) >= (goals[id]?.count ?? 0))) one.state = FINISHED;
+  // The day on which it is done counts, not that on which it is handed in.
+  if (one.id === PATROL && one.state === FINISHED) patrolled(player).done = true;
   player.send(Task, 102001, bean(one));
   if (tasks[one.id]?.type === MAIN && one.state === FINISHED) waitForPraise(player);
 }
@@ -120,12 +122,12 @@ export function handIn(player: Player, taskId: number): void {
   prize(player, tasks[taskId]?.rewards, '任务奖励');
   const lesson = lessonOf(player, taskId);
   delete all[type];
-  if (type === DAILY) patrolled(player).done = true;
   if (type === MAIN) {
     if (tasks[taskId + 1]?.type === MAIN) all[MAIN] = begin(taskId + 1);
     player.send(Task, 102001, all[MAIN] ? bean(all[MAIN]) : { taskId: -1 });
   } else if (follows.has(type)) follows.get(type)?.(player, taskId);
   else player.send(Task, 102005, { taskType: type, state: COMMITTED });
+  if (type === DAILY) patrolAgain(player);
   gainExp(player, lesson, From.task);
   if (type === MAIN && all[MAIN]) for (const heard of begun) heard(player);
 }
