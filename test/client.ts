@@ -22,6 +22,7 @@ import type { Player } from '../sandbox/game/Player.ts';
 import { settle } from '../sandbox/roles/payments.ts';
 import { VETERAN } from '../sandbox/roles/samples.ts';
 import { sampleTables } from '../sandbox/tables.ts';
+import { ports, remembering } from '../src/engine/ports.ts';
 import { resources } from '../src/engine/resources.ts';
 import { type Game, startGame } from '../src/game.ts';
 import { bind } from '../src/globals.ts';
@@ -46,6 +47,9 @@ import { SAMPLES, SampleDialog, SamplesPop } from './samples.ts';
 
 export { drawFeature, FEATURES } from './gallery.ts';
 export { byLot, clashes, SAMPLES, UIData };
+
+/** Forgets what the game has kept on the device. */
+export const newDevice = (): unknown => Object.assign(ports, { storage: remembering(), session: remembering() });
 
 /** Stands for any animation: one small picture in each direction. */
 const STILL = new TextEncoder().encode(

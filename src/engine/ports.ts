@@ -2,7 +2,7 @@
 import type { Box } from './box.ts';
 
 export type Insets = { left: number; top: number; right: number; bottom: number };
-const remembering = (): Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> => {
+export const remembering = (): Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> => {
   const memory = new Map<string, string>();
   return {
     getItem: (key) => memory.get(key) ?? null,

@@ -19,6 +19,7 @@ import { askOnce } from '../../ui/askOnce.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { fresh } from '../../utils/fresh.ts';
 import { Html } from '../../utils/Html.ts';
 import { floorAfter, INSTANCE, tierPrice, WHEEL_FLOOR } from '../../utils/rules/diceTower.ts';
 
@@ -31,7 +32,7 @@ const REST = 5000;
 const QUESTIONS = { [COMMON]: '是否花费{0}*{1},购买骰子', [GOLDEN]: '是否花费{1}*{0},购买骰子' };
 type Thrown = { type: number; num: number; nextDupId: number };
 /** On the clock, whichever bar has heard it. */
-let lastThrow = Number.NEGATIVE_INFINITY;
+const last = fresh(() => ({ thrown: Number.NEGATIVE_INFINITY }));
 
 const SIZE = { width: 200, height: 52 };
 const DIE = 98;
@@ -125,7 +126,7 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   }
 
   private rests(): boolean {
-    if (clock.now - lastThrow > REST) return false;
+    if (clock.now - last.thrown > REST) return false;
     ncm.err('再摇就坏了，请稍等几秒');
     return true;
   }
@@ -152,7 +153,7 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   private rolls = false;
   private thrown(result: Thrown): void {
     this.rolls = true;
-    lastThrow = clock.now;
+    last.thrown = clock.now;
     this.result = result;
     if (result.type !== COMMON) {
       this.choose(false);
