@@ -4,6 +4,8 @@ import { wornBy } from '../sandbox/bag/worn.ts';
 import type { Player } from '../sandbox/game/Player.ts';
 import { gainExp } from '../sandbox/roles/growth.ts';
 import { heroOf } from '../sandbox/roles/hero.ts';
+import { PET_FOOD } from '../sandbox/tables/item/divine.ts';
+import { SPIRIT_DUST } from '../sandbox/tables/spirits.ts';
 import { equipmentId } from '../sandbox/tables/tiers.ts';
 import { tierOf } from '../sandbox/world/beasts.ts';
 import { bind } from '../src/globals.ts';
@@ -18,6 +20,8 @@ export const CAREERS = [1, 2, 3];
 export const LONGEST = 300;
 const [MAIN_SCREEN, AUTO] = [202, 1];
 const POTIONS = [3001, 3002, 3003, 3011];
+/** Bracelet and ring of the other hand. */
+const SECOND: Record<number, number> = { 9: 2, 10: 3 };
 /** On the way to 50 nobody has more than the second tier. */
 const TIER = 1;
 
@@ -25,15 +29,19 @@ const TIER = 1;
 export function fighter(career: number, level: number, potions = 20, beside?: Fighter): Fighter {
   const me = new Client();
   const player = beside ? me.enterBeside(beside.me, `同伴${career}`, career) : me.enter('测试员', career);
-  for (const slot of [1, 2, 3, 4, 5, 6, 7, 8]) {
-    const itemId = equipmentId([1, 4, 5].includes(slot) ? career : 0, Math.min(TIER, tierOf(level)), slot);
+  for (const slot of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]) {
+    const itemId = equipmentId([1, 4, 5].includes(slot) ? career : 0, Math.min(TIER, tierOf(level)), SECOND[slot] ?? slot);
     wornBy(player)[slot] = { lid: player.game.nextId(), itemId, count: 1, gridIndex: -1 };
   }
   while (player.role.level < level) gainExp(player, 1000);
   const bag = new Bag(player);
   for (const one of bag.items.filter(({ itemId }) => POTIONS.includes(itemId))) bag.remove(one);
   if (potions) for (const id of POTIONS.slice(0, 3)) bag.give(id, potions);
+  for (const id of [PET_FOOD, SPIRIT_DUST]) bag.give(id, 10);
   bag.tell();
+  // What the story has taught her by then.
+  if (level > 40) me.game.net.SoulPetModel.ins().raise(1);
+  if (level > 45) me.game.net.LingqiModel.ins().raise(1);
   me.game.net.HeroModel.ins().summon((career % 3) + 1, 1);
   me.wait(100);
   while (heroOf(player).level < level - 4) gainExp(player, 1000, undefined, 2);

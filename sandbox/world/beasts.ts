@@ -112,7 +112,7 @@ const wild = (id: number, name: string, model: number, told: Omit<Beast, 'look' 
 
 /** So many minutes a leader stands against one of its level, and so many of its blows she bears: she wins if she drinks. Up to 50 fights grow longer. */
 const MINUTES = 1.5;
-const bears = (level: number) => 11 + Math.min(level, 50) / 4;
+const bears = (level: number) => 13 + Math.min(level, 50) / 8;
 const leading = (level: number) => strengthFor(roleOf(level), MINUTES * minuteOf(level), bears(level));
 /** The best equipment that one of that level can wear. */
 export const tierOf = (level: number) => TIERS.findLastIndex((tier) => tier.level <= level);
