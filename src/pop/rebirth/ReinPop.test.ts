@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { Client } from '../../../test/client.ts';
+import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { MaterialBatch } from './ReinLianZhiAlert.ts';
 import type { ReinPop } from './ReinPop.ts';
@@ -41,6 +41,20 @@ test('ten stars are lit for their price, and the next step of the trial follows'
   me.wait(200);
   expect(me.texts).toEqual(expect.arrayContaining(['斩断旧尘', '前往完成']));
   expect(me.texts.some((text) => text.includes('(0/20)'))).toBe(true);
+});
+test('it opens for the hero when only she has something to do, but not where the player is meant', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  for (const [asked, shown] of [
+    [0, 2],
+    [1, 1],
+  ]) {
+    Object.assign(me.game.gd.angler, { role_rein_levelup: 0, hero_rein_levelup: 1 });
+    const window = me.open<ReinPop>(UIType.rebirth, new UIData(undefined, 1, asked));
+    expect(window.heroRadioIndex).toBe(shown);
+    me.game.uim.hide(UIType.rebirth);
+  }
 });
 const pointOf = (me: Client, reinId: number) => me.game.cm.rein[reinId]?.pointLevel;
 
