@@ -3,6 +3,7 @@ import { untilGodsWar } from '../../data/battlefields.ts';
 import { SettingId } from '../../data/settings.ts';
 import { clock, cm, emIns, gd, ncm, npcDialogManager } from '../../globals.ts';
 import { Battlefield } from '../../tables/maps.ts';
+import { MonsterKind } from '../../tables/monsters.ts';
 import { SkillKind } from '../../tables/skills.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import type { Entity } from '../Entity.ts';
@@ -96,7 +97,7 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   private choose(player: Entity): Entity | undefined {
     const current = this.targetOf(player);
     if (current && !this.checkContinue(current) && this.wanted(current) && !this.isUnreached(current)) return current;
-    const foe = striker();
+    const foe = this.goal(player) ?? striker();
     if (foe && foes().includes(foe) && !this.isUnreached(foe)) return foe;
     let found: Entity | undefined;
     for (const one of foes()) {
@@ -104,6 +105,14 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
       if (this.wanted(one) && !this.checkContinue(one) && !this.isUnreached(one)) found = one;
     }
     return found;
+  }
+  /** The leader to whom the player was sent, once he is near: whoever strikes on the way doesn't keep her from him. */
+  private goal(player: Entity): Entity | undefined {
+    if (!gd.arpgInst.findMonsterid) return undefined;
+    return foes().find((one) => {
+      const leads = (one.gameObject as MonsterObject).config?.type === MonsterKind.boss;
+      return leads && this.wanted(one) && cellsBetween(player, one) <= FIELD && !this.checkContinue(one) && !this.isUnreached(one);
+    });
   }
   /** What the player looks for, else whatever lives round the place; enemies in a battle however far. */
   private wanted(one: Entity): boolean {

@@ -4,6 +4,7 @@ import { Client } from '../../../test/client.ts';
 import { SettingId } from '../../data/settings.ts';
 import { Long } from '../../net/Long.ts';
 import type { Entity } from '../Entity.ts';
+import type { MonsterObject } from '../GameObject.ts';
 import type { GuajiAINew } from './GuajiAINew.ts';
 
 const [BY_HAND, FIGHTING] = [0, 5];
@@ -104,4 +105,23 @@ test('a hunter who stands where nobody is hurt steps out to the beast beside the
   // It comes back to life after a while.
   for (let second = 0; second < 20 && !beast?.dead; second++) me.wait(1000);
   expect(beast?.dead).toBe(true);
+});
+
+const [WOLF, KING] = [102, 111];
+test.each([
+  ['whoever strikes her', 0, WOLF],
+  ['a leader to whom she was sent, once he is near', KING, KING],
+])('a hunter goes first for %s', (_whom, sentTo, chosen) => {
+  const { me, player, gd, emIns } = stage();
+  const { world } = player.game;
+  const { scene, spot } = world.person(player);
+  world.travel(player, { mapId: 2, ...scene.freeNear({ x: 72, y: 46 }, 1) });
+  const wolf = scene.call(WOLF, spot);
+  me.wait(100);
+  gd.arpgInst.findMonsterid = sentTo;
+  gd.arpgInst.struckBy = { uid: String(wolf?.id), at: me.game.clock.now };
+  gd.arpgInst.setAutoFight(1);
+  me.wait(300);
+  const target = emIns.getEntity(emIns.lastSelect ?? '')?.gameObject as MonsterObject | undefined;
+  expect(target?.config?.id).toBe(chosen);
 });
