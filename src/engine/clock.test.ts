@@ -26,6 +26,17 @@ test('timers that fall due in one frame run in the order of their time, at their
   ]);
 });
 
+test('a hundred thousand timers hold nobody up: each runs in its turn, but for those that were cleared', () => {
+  const started = performance.now();
+  const due = Array.from({ length: 100_000 }, (_, i) => 1 + ((i * 7919) % 50_021));
+  const handles = due.map((ms) => clock.after(ms, () => log.push(ms)));
+  for (let i = 0; i < handles.length; i += 2) clock.clear(handles[i] ?? 0);
+  clock.step(50_021);
+  expect(log).toEqual(due.filter((_, i) => i % 2).sort((a, b) => a - b));
+  expect(clock.pending).toBe(0);
+  expect(performance.now() - started).toBeLessThan(5000);
+});
+
 test('a timer of four weeks runs on its day', () => {
   const weeks = 28 * 86_400_000;
   clock.after(weeks, note('now'));
