@@ -3,6 +3,7 @@ import { Activity } from '../../src/net/modules/activity.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part, tellEverybody } from '../game/answers.ts';
+import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { runningActivity } from './goals.ts';
@@ -14,13 +15,13 @@ const BEFORE = 0.63;
 type HandedIn = Record<number, number>;
 const handedIn = part('ark', (): HandedIn => ({}));
 
-function entry(player: Player, index: number) {
-  const everybody = player.game.saved.accounts.flatMap(({ roles }) =>
-    roles.map((role) => (role.parts.ark as HandedIn | undefined)?.[index] ?? 0),
-  );
-  const before = Math.floor((rows[index]?.count2 ?? 0) * BEFORE);
-  return { index, curCount: everybody.reduce((sum, one) => sum + one, before), curPersonCount: handedIn(player)[index] ?? 0 };
+function together({ saved }: Game, index: number): number {
+  const each = saved.accounts.flatMap(({ roles }) => roles.map((role) => (role.parts.ark as HandedIn | undefined)?.[index] ?? 0));
+  return each.reduce((sum, one) => sum + one, Math.floor((rows[index]?.count2 ?? 0) * BEFORE));
 }
+const entry = (player: Player, index: number, curCount = together(player.game, index)) => {
+  return { index, curCount, curPersonCount: handedIn(player)[index] ?? 0 };
+};
 const score = (player: Player) => Object.values(handedIn(player)).reduce((sum, one) => sum + one * 10, 0);
 export function tellArk(player: Player): void {
   const fangZhouInfoList = Object.keys(rows).map((index) => entry(player, Number(index)));
@@ -37,5 +38,7 @@ export function handIn(player: Player, index: number): void {
   for (const [itemId, count] of pairs(row.reward)) bag.give(itemId, count);
   bag.tell();
   handedIn(player)[index] = curPersonCount + 1;
-  tellEverybody(player.game, (one) => one.send(Activity, 4131, { totalScore: score(one), fangZhouInfoBean: entry(one, index) }));
+  tellEverybody(player.game, (one) =>
+    one.send(Activity, 4131, { totalScore: score(one), fangZhouInfoBean: entry(one, index, curCount + 1) }),
+  );
 }

@@ -29,9 +29,11 @@ export function calendarOf({ game, role }: Player): Calendar {
   const days = (since: number) => dayOf(game.now) - dayOf(since) + 1;
   return { openDay: days(game.saved.opened), mergeDay: 0, createDay: days(role.created), now: game.now / 1000 };
 }
-export function runningActivity(player: Player, activityId: number): ActivityRow {
+/** `kinds`: the show types that the request is for. Others mean something else by their parameters. */
+export function runningActivity(player: Player, activityId: number, ...kinds: readonly number[]): ActivityRow {
   const row = activitys[activityId];
   if (!row || !activityRuns(row, calendarOf(player))) player.refuse('活动未开启');
+  if (kinds.length && !kinds.includes(row.showType)) player.refuse('没有这个活动');
   return row;
 }
 

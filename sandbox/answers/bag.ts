@@ -45,7 +45,8 @@ effects.set(UseType.cells, (player, _row, count) => {
 
 function use(player: Player, count: number, itemId: number, lid: Long, parameter: number): void {
   const bag = new Bag(player);
-  const row = rowOf(lid.isZero() ? itemId : bag.find(lid, count).itemId);
+  const one = lid.isZero() ? bag.items.find((item) => item.itemId === itemId) : bag.find(lid, count);
+  const row = rowOf(one?.itemId ?? player.refuse('物品数量不足'));
   const effect = effects.get(row[ItemCol.useType] ?? 0);
   if (!effect || row[ItemCol.kind] !== ItemKind.item) player.refuse('该物品不能直接使用');
   const short = lackOf(row, { level: player.role.level, rebirth: growth(player).rein });
@@ -75,7 +76,6 @@ const INSCRIPTIONS = 2;
 
 /** Equipment that nothing was built into becomes what its row yields. */
 function recycle(player: Player, lids: readonly Long[]): void {
-  needsOpenBag(player);
   const bag = new Bag(player);
   for (const lid of lids) {
     const piece = bag.find(lid);
@@ -93,7 +93,10 @@ function recycle(player: Player, lids: readonly Long[]): void {
 
 export const bagAnswers = answers(BagModule, {
   use,
-  recycle: (player, lids, kind) => (kind === INSCRIPTIONS ? recycleInscriptions : recycle)(player, lids),
+  recycle(player, lids, kind) {
+    needsOpenBag(player);
+    (kind === INSCRIPTIONS ? recycleInscriptions : recycle)(player, lids);
+  },
   move(player, lid, cell) {
     const bag = new Bag(player);
     bag.move(bag.find(lid), cell);

@@ -66,7 +66,7 @@ function tellEggs(player: Player, activityId: number): void {
   player.send(Activity, 4134, { activityId, rewardList });
 }
 function smash(player: Player, activityId: number, eggPos: number): void {
-  if (runningActivity(player, activityId).showType !== ShowType.goldenEggs) player.refuse('没有这个活动');
+  runningActivity(player, activityId, ShowType.goldenEggs);
   const eggs = state(player).eggs[activityId] ?? {};
   const rows = wheelOf(activityId);
   const cost = rows.find(({ index }) => index === Object.keys(eggs).length + 1)?.cost;
@@ -105,10 +105,10 @@ function tellDials(player: Player): void {
   }
 }
 function draw(player: Player, activityId: number): void {
-  const { showType } = runningActivity(player, activityId);
+  const { showType } = runningActivity(player, activityId, ShowType.dial, ShowType.luckyDial);
   const { left, drawn } = draws(player, activityId);
   const prize = oneOf(wheelOf(activityId));
-  if (!prize || (showType !== ShowType.dial && showType !== ShowType.luckyDial)) player.refuse('没有这个活动');
+  if (!prize) player.refuse('没有这个活动');
   if (left < 1) player.refuse('抽奖次数不足');
   const [[itemId, count] = [0, 0]] = pairs(prize.item);
   const price = showType === ShowType.dial ? drawn * PRICE : 0;
@@ -351,7 +351,8 @@ paid.push((player, row) => {
   if (!own.rechargeDays.includes(dayOf(player.game.now))) own.rechargeDays.push(dayOf(player.game.now));
   const card = cards.find(({ rechargeId }) => rechargeId === row.id);
   if (card) {
-    own.cards[card.type] = { ends: player.game.now + (DAYS[card.type] ?? 0) * DAY, claimedOn: 0 };
+    const { ends = 0, claimedOn = 0 } = own.cards[card.type] ?? {};
+    own.cards[card.type] = { ends: Math.max(ends, player.game.now) + (DAYS[card.type] ?? 0) * DAY, claimedOn };
     prize(player, card.reward, row.name);
     tellCards(player);
     whileHere(player, 1000, expire);
@@ -376,7 +377,7 @@ export const benefitAnswers = answers(Activity, {
   smashEgg: smash,
   claimMoonCard: claimCard,
   buyDiscounted(player, activityId, itemId, count) {
-    const { param } = runningActivity(player, activityId);
+    const { param } = runningActivity(player, activityId, ShowType.gratitude);
     const [cost, reward] = pairs(param);
     if (!cost || !reward || cost[0] !== itemId || cost[1] !== count) return player.refuse('不需要这种材料');
     giveAll(player, reward.join('#'), cost.join('#'));

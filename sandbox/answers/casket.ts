@@ -60,7 +60,8 @@ export const casketAnswers = answers(Activity, {
     const { own, rows } = here(player, activityId, storey);
     if (own.taken.length) player.refuse('已获得本层特殊宝物，不可更换奖励');
     const offered = rows.special.prizes.map((_, i) => prizeId(rows.special.group, i));
-    if (new Set(prizes).size !== CHOSEN || prizes.some((id) => !offered.includes(id))) player.refuse('请先选择本层的三样特殊宝物');
+    const isOnce = prizes.length === CHOSEN && new Set(prizes).size === CHOSEN;
+    if (!isOnce || prizes.some((id) => !offered.includes(id))) player.refuse('请先选择本层的三样特殊宝物');
     own.chosen = [...prizes];
     tellChosen(player);
   },

@@ -4,19 +4,23 @@ import { Long } from '../../src/net/Long.ts';
 import { Other } from '../../test/other.ts';
 import { prizeId } from '../activities/casketPrizes.ts';
 import { type Lot, timesOf } from '../auction/house.ts';
-import { Bag } from '../bag/Bag.ts';
+import { Bag, bagState } from '../bag/Bag.ts';
 import { lock } from '../bag/lock.ts';
+import { GuildBattle } from '../battles/plays.ts';
 import { Battle, INSTANCES, TICKET } from '../crossServer/plays.ts';
 import { use } from '../crossServer/records.ts';
 import { BOOK, PRIZES, SITE } from '../events/digSites.ts';
 import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
+import { famousOf } from '../roles/everybody.ts';
+import { pay, rechargeRow } from '../roles/payments.ts';
 import { sampleTables } from '../tables.ts';
 import { KEY } from '../towers/floors.ts';
 import { enter } from '../world/doors.ts';
 import { letOut } from '../world/entering.ts';
 import { visitOf } from '../world/visits.ts';
+import { inscriptions } from './inscriptions.ts';
 
 const { goals } = sampleTables();
 
@@ -258,4 +262,78 @@ test('a dig draws once: whoever has no room for it at the end finds nothing else
   dig(() => {});
   luck.mockRestore();
   expect(bag().count(IRON)).toBe(PRIZES[2]?.[1]);
+});
+
+test('an activity gives only what it is there for, whichever number a request names', () => {
+  const [CASKET, OFFER] = [2401, 2315];
+  const chosen = () => (one.player.role.parts.casket as { chosen: number[] }).chosen;
+  const prize = (at: number) => prizeId(2402, at);
+  one.say('ActivityModel.askCasket', CASKET);
+  one.say('ActivityModel.chooseCasketPrizes', CASKET, 1, [5, 5, 5, 0, 1].map(prize));
+  expect(chosen()).toEqual([]);
+  // Read as a price and its return, the parameters of some would multiply what one has.
+  give(one, 3032, 5);
+  const had = bagState(one.player).items;
+  one.say('ActivityModel.buyDiscounted', OFFER, 3032, 5);
+  one.say('ActivityModel.claimNamingGift', OFFER);
+  expect(bagState(one.player).items).toEqual(had);
+  expect(refusals(one).slice(-2)).toEqual(['没有这个活动', '没有这个活动']);
+});
+
+test('whoever leaves a battle of the guilds by a scroll has what her points have brought', () => {
+  const SCROLL = 3022;
+  for (const coin of [1, 2]) give(one, coin, 200_000);
+  one.say('UnionModel.found', '来去自如', 0, true, 1);
+  enter(one.player, GuildBattle.race);
+  game.clock.step(5000);
+  const person = game.world.person(one.player);
+  person.scene.round?.score(person, 1000);
+  const owned = () => [new Bag(one.player).count(SCROLL), new Bag(one.player).coins[1]] as [number, number];
+  const [scrolls, gold] = owned();
+  one.say('BagModel.use', 1, SCROLL, Long.Zero, 0);
+  expect([visitOf(one.player), owned()[0]]).toEqual([undefined, scrolls - 1]);
+  expect(owned()[1]).toBeGreaterThan(gold);
+});
+
+test('a second card of members lasts after the first, and brings no second gift of the day', () => {
+  const [CARD, SOLD] = [101, 2211];
+  const buy = () => pay(one.player, rechargeRow(one.player, SOLD));
+  const claims = () => {
+    one.say('ActivityModel.claimMoonCard', CARD);
+    return refusals(one).length;
+  };
+  buy();
+  expect(claims()).toBe(0);
+  buy();
+  expect(claims()).toBe(1);
+  const { cardInfoList } = one.heard(4139).at(-1) as { cardInfoList: { expiredTime: number }[] };
+  expect(cardInfoList[0]?.expiredTime).toBe(Math.floor(game.now / 1000) + 14 * 86_400);
+});
+
+test('what a pattern keeps must be there, and a locked bag gives up no inscriptions either', () => {
+  const [DRAUGHT, NOTHING, INSCRIPTION] = [3005, 5, 3201];
+  const failed = vi.spyOn(console, 'error');
+  one.player.role.parts.keptItems = { [DRAUGHT]: { buffId: 0, until: game.now + 60_000, ready: 0 } };
+  for (const itemId of [DRAUGHT, NOTHING]) one.say('BagModel.use', 1, itemId, Long.Zero, 0);
+  expect([refusals(one), failed.mock.calls]).toEqual([Array(2).fill('物品数量不足'), []]);
+  failed.mockRestore();
+  give(one, INSCRIPTION, 1);
+  const { list } = inscriptions(one.player);
+  lock(one.player).on = true;
+  one.say('BagModel.recycle', [list[0]?.lid], 2);
+  expect([refusals(one).at(-1), inscriptions(one.player).list]).toEqual(['背包已上锁，请先解锁', list]);
+});
+
+test('coming and going, or asking again and again, leaves nothing behind that the server has to keep', () => {
+  const [stranger] = famousOf(game);
+  one.player.role.level = 80;
+  const ask = () => {
+    one.say('TianguanModel.enter', 1);
+    one.say('DuplicateModel.leave');
+    one.say('FriendModel.askToBeFriends', 1, stranger?.role.id);
+  };
+  ask();
+  const { pending } = game.clock;
+  for (let i = 0; i < 50; i++) ask();
+  expect(game.clock.pending).toBe(pending);
 });

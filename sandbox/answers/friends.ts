@@ -27,8 +27,8 @@ export const friendAnswers = answers(Friend, {
     if (knows(player, Circle.blacklist, uid)) player.refuse('对方在你的黑名单中，请先从黑名单中删除');
     if (knows(other, Circle.requests, player.role.id)) player.refuse('已发送过好友申请，请等待对方答复');
     player.notice(`已向${escapeMarkup(other.role.name)}发送好友申请`);
+    if (!knows(other, Circle.blacklist, player.role.id)) note(other, Circle.requests, player.role.id);
     if (isFamous(uid)) player.game.clock.after(THINKS, () => befriend(player, other));
-    else if (!knows(other, Circle.blacklist, player.role.id)) note(other, Circle.requests, player.role.id);
   },
   answer(player, uid, accepted) {
     if (!knows(player, Circle.requests, uid)) player.refuse('申请已失效');

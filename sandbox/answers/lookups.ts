@@ -9,6 +9,7 @@ import { attributesOf } from '../roles/attributes.ts';
 import { everybody, ranked } from '../roles/everybody.ts';
 import { growth } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
+import { lately } from '../roles/lately.ts';
 import { look } from '../roles/seen.ts';
 import { starsOf } from '../roles/starLevel.ts';
 
@@ -24,7 +25,11 @@ const MOST = 50;
 const HERO = 100;
 const FORMATION = 421;
 const levelOf = (player: Player, body: Body) => (body === 1 ? player.role : heroOf(player)).level;
-const attribute = (id: number) => (player: Player, body: Body) => attributesOf(player, body)[id] ?? 0;
+const attribute = (id: number) => {
+  const of = (body: Body) => lately((player) => attributesOf(player, body)[id] ?? 0);
+  const measures = { 1: of(1), 2: of(2) };
+  return (player: Player, body: Body) => measures[body](player);
+};
 const STARS = 17;
 /** What is compared, by ranking. */
 const COMPARED: Record<number, (player: Player, body: Body) => number> = {

@@ -66,7 +66,8 @@ export const namingAnswers = answers(Activity, {
     tellEverybody(player.game, tellNaming);
   },
   claimNamingGift(player, activityId) {
-    const [gift = 0, least = 0] = splitNum(runningActivity(player, activityId).param, '#');
+    const { param } = runningActivity(player, activityId, ShowType.serverNaming, ShowType.monthlyNaming);
+    const [gift = 0, least = 0] = splitNum(param, '#');
     const { resetTime } = namingOf(player);
     if (sums(player).totalRecharge < least) player.refuse('尚未达成领取条件');
     if (state(player).named === resetTime) player.refuse('奖励已领取');

@@ -11,8 +11,10 @@ import { heroBeside } from '../world/Companion.ts';
 import { groundOf } from '../world/ground.ts';
 import { place } from '../world/place.ts';
 
-effects.set(UseType.home, (player) => player.game.world.travel(player, { mapId: town.id, ...town.born }));
-effects.set(UseType.jump, (player) => {
+effects.set(UseType.home, (player, _row, _count, bag) => {
+  bag.afterwards(() => player.game.world.travel(player, { mapId: town.id, ...town.born }));
+});
+effects.set(UseType.jump, (player, _row, _count, bag) => {
   const at = place(player);
   const grid = groundOf(at.mapId)?.grid;
   if (!grid) return player.refuse('此地无法使用随机石');
@@ -20,11 +22,11 @@ effects.set(UseType.jump, (player) => {
   const cells = Array.from({ length: grid.columns * grid.rows }, (_, i) => ({ x: i % grid.columns, y: Math.floor(i / grid.columns) }));
   const there = cells.filter(({ x, y }) => grid.isFree(x, y) && grid.connected(from, grid.at(x, y)));
   const to = there[Math.floor(Math.random() * there.length)];
-  if (to) player.game.world.travel(player, { mapId: at.mapId, ...to });
+  if (to) bag.afterwards(() => player.game.world.travel(player, { mapId: at.mapId, ...to }));
 });
-effects.set(UseType.lead, (player, row) => {
+effects.set(UseType.lead, (player, row, _count, bag) => {
   const place = places[Number(row[ItemCol.useParam])];
-  if (place) player.game.world.travel(player, place);
+  if (place) bag.afterwards(() => player.game.world.travel(player, place));
 });
 const { global } = sampleTables();
 const bottles = splitNum(global[GlobalId.potions]?.value?.split('|')[0], '#');

@@ -69,6 +69,7 @@ export class Bag {
   private paid = 0;
   /** What goes to bags of their own. */
   private readonly apart = new Map<number, number>();
+  private readonly waiting: (() => void)[] = [];
 
   constructor(player: Player) {
     this.player = player;
@@ -238,8 +239,16 @@ export class Bag {
     }
   }
 
+  /** Once it is told: for what may itself put something into the bag, as leaving a battle does. */
+  afterwards(run: () => void): void {
+    this.waiting.push(run);
+  }
   /** Makes it so, and sends what has changed. `action` says how: 141 and 142 by wearing and taking off. */
   tell(action = 0): void {
+    this.settle(action);
+    for (const run of this.waiting.splice(0)) run();
+  }
+  private settle(action: number): void {
     const { items: had, coins } = this.state;
     const before = new Map(had.map((one) => [one.lid.toString(), one]));
     const changed = this.items.filter((one) => {

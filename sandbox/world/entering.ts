@@ -86,6 +86,8 @@ export function letInTogether([first, ...others]: readonly [Player, ...Player[]]
   if (!others.length) first.notice('此地凶险，独自一人难以取胜，请结伴而行');
   return scene;
 }
+/** When the time of each is over where she was let in last: no other place is kept for it. */
+const ends = new WeakMap<Player, number>();
 /** Into an instance that was made for somebody of the same team. */
 export function letJoin(
   player: Player,
@@ -98,7 +100,11 @@ export function letJoin(
   const { world, clock } = player.game;
   beginVisit(player, { from, duplicateId });
   world.travel(player, { mapId: scene.map.id, ...to }, scene);
-  clock.after(seconds * 1000, () => world.find(player)?.scene === scene && letOut(player));
+  clock.clear(ends.get(player) ?? 0);
+  ends.set(
+    player,
+    clock.after(seconds * 1000, () => world.find(player)?.scene === scene && letOut(player)),
+  );
 }
 /** To somebody's side, on a map of the world as in a place apart. */
 export function letBeside(player: Player, { player: other, scene, spot }: Person): void {
