@@ -103,11 +103,14 @@ test('whoever asks for much waits for it, and nobody else does', async () => {
   const askName = requestFrame(User, 'askName', []);
   let answers = 0;
   busy.on('message', () => answers++);
-  for (let i = 0; i < 900; i++) busy.send(askName);
+  const started = performance.now();
+  for (let i = 0; i < 400; i++) busy.send(askName);
   other.send(askName);
   await new Promise((answered) => other.on('message', answered));
-  expect(answers).toBeLessThan(450);
-  await vi.waitFor(() => expect(answers).toBe(900), 20_000);
+  expect(answers).toBeLessThan(200);
+  await vi.waitFor(() => expect(answers).toBe(400), 20_000);
+  // Whatever is told to others comes no faster either.
+  expect(performance.now() - started).toBeGreaterThan(1500);
   for (const socket of [busy, other]) socket.terminate();
 });
 
