@@ -56,8 +56,9 @@ export const teamAnswers = answers(Group, {
     const guest = team.asking.find(({ role }) => role.id.equals(uid)) ?? player.refuse('申请已失效');
     team.asking = team.asking.filter((one) => one !== guest);
     if (welcome && teamOf(guest)) player.refuse('对方已经有队伍了');
-    if (welcome) team.add(guest);
-    else player.send(Group, 101011, team.asking.map(personOf));
+    if (welcome) return team.add(guest);
+    player.send(Group, 101011, team.asking.map(personOf));
+    guest.notice(`${escapeMarkup(player.role.name)}拒绝了您的入队申请`);
   },
   remove(player, uid) {
     const team = led(player);

@@ -1,6 +1,7 @@
 // Teams of the players who are online; nobody remembers them afterwards.
 import type { Long } from '../../src/net/Long.ts';
 import { Group } from '../../src/net/modules/group.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
@@ -36,6 +37,8 @@ export class Team {
   add(player: Player): void {
     if (teamOf(player)) player.refuse('已经有队伍了');
     if (this.members.length >= MOST) player.refuse('队伍已满');
+    for (const one of this.members) one.notice(`${escapeMarkup(player.role.name)}加入了队伍`);
+    player.notice(`您已加入${escapeMarkup(this.captain.role.name)}的队伍`);
     this.members.push(player);
     this.asking = this.asking.filter((one) => one !== player);
     this.changed(player);
@@ -44,6 +47,7 @@ export class Team {
     const led = this.captain === player;
     this.members = this.members.filter((one) => one !== player);
     if (!this.members.length) all(this.game).delete(this);
+    for (const one of this.members) one.notice(`${escapeMarkup(player.role.name)}离开了队伍`);
     tell(player);
     this.changed(player);
     if (led && this.members.length) this.captain.notice(LEADS);

@@ -18,6 +18,9 @@ import { endVisit, tellVisit } from './visits.ts';
 /** Told who has just come onto a map, or is back there, and sees it. */
 export const arrivals: ((person: Person) => void)[] = [];
 
+/** Told who had to wake up elsewhere, and where she fell. */
+export const woken: ((player: Player, scene: Scene) => void)[] = [];
+
 /** Those who tell a role whose connection is back what only its place can tell. */
 export const resumed: ((player: Player) => void)[] = [];
 
@@ -108,10 +111,11 @@ export class World {
   }
   /** The dead wake up in town, on some maps where they came in. */
   wake(person: Person): void {
-    const { map } = person.scene;
-    const { id, born } = map.revival === Revival.entrance ? map : town;
+    const { player, scene } = person;
+    const { id, born } = scene.map.revival === Revival.entrance ? scene.map : town;
     person.revive();
-    this.travel(person.player, { mapId: id, ...born });
+    this.travel(player, { mapId: id, ...born });
+    for (const heard of woken) heard(player, scene);
   }
   /** The hero stands beside its master as long as it is called out. */
   callHero(player: Player): void {

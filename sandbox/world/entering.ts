@@ -1,4 +1,5 @@
 // The ways into places apart and out of them.
+import { Nest } from '../../src/net/modules/nest.ts';
 import type { Player } from '../game/Player.ts';
 import { waiting } from '../maps/halls.ts';
 import { maps } from '../maps/maps.ts';
@@ -15,6 +16,7 @@ import { place } from './place.ts';
 import { Scene } from './Scene.ts';
 import { type Fit, lasting, renewed, together } from './suited.ts';
 import { beginVisit, endVisit, visitOf } from './visits.ts';
+import { woken } from './World.ts';
 
 const { duplicate, mapPlay } = sampleTables();
 
@@ -78,11 +80,22 @@ export function letInAgainst(
   if (beast && haunt) scene.add(new Monster(scene, fit(beast, player.game.world.person(player)), haunt));
   return scene;
 }
+/** Places whose leader is made for several. */
+const contested = new WeakSet<Scene>();
+const tellDefeat = (player: Player, scene: Scene): void => {
+  if (contested.has(scene) && scene.monsters.some(({ dead }) => !dead)) player.send(Nest, 83016, { result: 0, rewardList: [] });
+};
+woken.push(tellDefeat);
 /** A team to a leader who is made for several; the first member is his measure. */
 export function letInTogether([first, ...others]: readonly [Player, ...Player[]], duplicateId: number): Scene {
   const { monsterId = 0, totalTime = 0 } = duplicate[duplicateId] ?? {};
   const scene = letInAgainst(first, duplicateId, waiting(monsterId), totalTime, together);
   for (const one of others) letJoin(one, duplicateId, scene, totalTime);
+  contested.add(scene);
+  // Just before the time is over: afterwards nobody would be inside.
+  first.game.clock.after((totalTime - 1) * 1000, () => {
+    for (const { player } of scene.people) tellDefeat(player, scene);
+  });
   if (!others.length) first.notice('此地凶险，独自一人难以取胜，请结伴而行');
   return scene;
 }

@@ -22,7 +22,7 @@ export const nestControl = control(Nest, {
   },
   83016(result) {
     uim.show(UIType.lairResult, new UIData(result, gd.map.config?.cls));
-    gd.nest.sendNotif('lairEnd', result);
+    if (result.result) gd.nest.sendNotif('lairEnd', result);
   },
   83017: (seconds) => gd.nest.sendNotif('lairEvent', seconds),
   83018(taken) {

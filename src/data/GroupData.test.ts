@@ -66,7 +66,7 @@ test('whoever was invited once can be invited again, also by the same player', (
   me.wait(100);
   invite();
   tap('拒 绝');
-  expect(other.heard(7001)).toEqual(['邀请已发出', '邀请已发出', `${player.role.name}拒绝了组队邀请`]);
+  expect(other.heard(7001).slice(-2)).toEqual(['邀请已发出', `${player.role.name}拒绝了组队邀请`]);
   invite();
   tap('同 意');
   expect([team().length, gd.group.invitations]).toEqual([2, []]);

@@ -117,14 +117,7 @@ export class TeamInviteRender extends PersonRow<Person> {
   }
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_zs.on(TP, () => {
-      net.GroupModel.ins().invite(this.someone.uid);
-      this.btn_zs.enabled = false;
-    });
-  }
-  protected override dataChanged(): void {
-    super.dataChanged();
-    this.btn_zs.enabled = true;
+    this.btn_zs.on(TP, () => net.GroupModel.ins().invite(this.someone.uid));
   }
 }
 const kind = (text: string, value: number) => radio(text, value, { x: (value - 1) * 130, width: 124 });

@@ -106,6 +106,27 @@ test('two players form a party; its captain sends one away', () => {
   expect(other.heard(7001).at(-1)).toBe('您已成为队长');
 });
 
+test('a team hears who comes and who goes, and whoever is turned away hears that', () => {
+  const { me, player, tap, page } = start();
+  const [other, third] = [me.meet('路人甲'), me.meet('路人乙')];
+  page(2);
+  tap('创建队伍');
+  for (const welcome of [false, true]) {
+    other.say('GroupModel.askToJoin', player.role.id);
+    me.game.net.GroupModel.ins().answerApplicant(other.player.role.id, welcome);
+    me.wait(100);
+  }
+  me.read('路人甲加入了队伍');
+  other.say('GroupModel.invite', third.player.role.id);
+  third.say('GroupModel.accept', other.player.role.id);
+  third.say('GroupModel.leave');
+  me.read('路人乙离开了队伍');
+  expect(other.heard(7001)).toEqual([
+    ...['申请已发出', `${player.role.name}拒绝了您的入队申请`, '申请已发出', `您已加入${player.role.name}的队伍`],
+    ...['邀请已发出', '路人乙加入了队伍', '路人乙离开了队伍'],
+  ]);
+});
+
 test('a letter counts its money apart, gives what lies in it once, and goes', () => {
   const { page, tap, gd, me } = start();
   const mail = page<Email>(0);

@@ -87,10 +87,11 @@ test('when the time of a lair is over its team is, too', () => {
   Object.assign(lair.monsters[0] ?? {}, { think: () => {} });
   me.wait(599_500);
   expect([gd.nest.teamData, world.person(player).scene === lair, gd.arpgInst.cfgId]).toEqual([undefined, false, undefined]);
+  me.tap('确 定');
   expect(found()).toBe(1);
 });
 
-test('after a defeat the lair can be tried again at once, and nobody sends the second try home before its time', () => {
+test('whoever wakes in town reads that the lair was lost; it can be tried again at once, and nobody sends the second try home before its time', () => {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(300);
@@ -103,6 +104,8 @@ test('after a defeat the lair can be tried again at once, and nobody sends the s
   net.NestModel.ins().found(6001);
   const first = start();
   player.game.world.wake(player.game.world.person(player));
+  me.read('这一次没能拿下');
+  me.tap('确 定');
   me.wait(300_000);
   const second = start();
   expect([second.map.id, second === first]).toEqual([first.map.id, false]);
