@@ -70,6 +70,7 @@ const LONGEST = { name: 7, announce: 200, lines: 10, wish: 30 };
 const DIAMOND = 2;
 const LEAST_PACKET = 1000;
 const MOST_PACKETS = 30;
+const TITLES = ['', '成员', '长老', '副会长', '会长'];
 const Relation = { war: 1, alliance: 2 } as const;
 /** Milliseconds. */
 const DAY = 86_400_000;
@@ -140,7 +141,7 @@ function makeRoom(game: Game, guild: Guild): void {
 }
 /** Offers between the two are settled by it, also when both have made one. */
 function bind({ game }: Player, one: Guild, other: Guild, as: 'wars' | 'allies', lasts: number): void {
-  for (const [guild, { id }] of [
+  for (const [guild, { id, name }] of [
     [one, other],
     [other, one],
   ] as const) {
@@ -148,6 +149,8 @@ function bind({ game }: Player, one: Guild, other: Guild, as: 'wars' | 'allies',
     guild.offers = guild.offers.filter((offer) => !offer.equals(id));
     tellMembers(game, guild, tellRelations);
     tellMembers(game, guild, tellWaiting);
+    const whom = `${escapeMarkup(name)}行会`;
+    tellMembers(game, guild, (member) => member.notice(as === 'wars' ? `我们与${whom}开战了` : `我们与${whom}结为同盟`));
   }
 }
 const ally = (player: Player, one: Guild, other: Guild): void => bind(player, one, other, 'allies', 7 * DAY);
@@ -268,6 +271,10 @@ export const guildAnswers = answers(Union, {
     if (welcome && guest && guild.members.length >= memberLimit(guild)) player.refuse('行会人数已满');
     guild.applicants = guild.applicants.filter((one) => !one.equals(id));
     if (welcome && guest && !guildOf(guest)) admit(guest, guild);
+    else if (!welcome && guest) {
+      guest.send(Union, 23002, { unionId: guild.id, applyState: 1 });
+      guest.notice(`${escapeMarkup(guild.name)}行会拒绝了您的申请`);
+    }
     tellMembers(player.game, guild, tellWaiting);
   },
   appoint(player, id, position) {
@@ -280,6 +287,7 @@ export const guildAnswers = answers(Union, {
       guild.members = [member, ...guild.members.filter((one) => one !== member)];
       tellMembers(player.game, guild);
     } else sendMembers(player.game, guild, Union, 23017, { id, position });
+    player.game.players.get(id.toString())?.notice(`您现在是行会的${TITLES[position]}`);
     tellMembers(player.game, guild, tellWaiting);
   },
   setAdmission(player, autoEnter, enterLevel) {
@@ -352,8 +360,10 @@ export const guildAnswers = answers(Union, {
   answerAlliance(player, id, accepted) {
     const guild = led(player);
     if (!guild.offers.some(isSame(id))) player.refuse('邀请已失效');
+    const other = named(player, id);
     guild.offers = guild.offers.filter((one) => !one.equals(id));
-    if (accepted) ally(player, guild, named(player, id));
+    if (accepted) ally(player, guild, other);
+    else tellMembers(player.game, other, (one) => one.notice(`${escapeMarkup(guild.name)}行会拒绝了结盟`));
     tellMembers(player.game, guild, tellWaiting);
   },
   goHome(player) {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { admit, type Guild, guildsOf } from '../../../sandbox/guilds/guilds.ts';
+import { admit, foundGuild, type Guild, guildsOf } from '../../../sandbox/guilds/guilds.ts';
 import type { Monster } from '../../../sandbox/world/Monster.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -88,6 +88,30 @@ test('a guild that players lead waits for them, also while they are away; others
   two.say('UnionModel.askToJoin', careful?.unionId);
   me.server?.clock.step(5000);
   expect([one.heard(23013).length, two.heard(23013).length]).toEqual([0, 1]);
+});
+
+test('whoever is turned away hears it and may ask again, and so does a guild whose alliance is refused', () => {
+  const { me, player, gd, net } = start();
+  const other = me.meet('路人甲');
+  const own = gd.union.unionInfo?.unionId;
+  Object.assign(other.player.role, { level: 60 });
+  for (const _ of [1, 2]) {
+    other.say('UnionModel.askToJoin', own);
+    net.UnionModel.ins().answerApplicant(other.player.role.id, false);
+    me.wait(100);
+  }
+  expect(other.heard(23002)).toMatchObject([2, 1, 2, 1].map((applyState) => ({ applyState })));
+  const theirs = foundGuild(player.game, '竹林社', other.player.role.id);
+  guildsOf(player.game).push(theirs);
+  for (const agrees of [false, true]) {
+    other.say('UnionModel.relate', own, 2);
+    net.UnionModel.ins().answerAlliance(theirs.id, agrees);
+    me.wait(100);
+  }
+  expect(other.heard(7001)).toEqual([
+    ...['青锋会行会拒绝了您的申请', '青锋会行会拒绝了您的申请'],
+    ...['结盟邀请已发出', '青锋会行会拒绝了结盟', '结盟邀请已发出', '我们与青锋会行会结为同盟'],
+  ]);
 });
 
 test('whoever is taken in while out hunting is told so; no window opens by itself', () => {
