@@ -167,13 +167,17 @@ export function changed(game: Game, lot: Lot, gone = false): void {
   }
 }
 
-/** The money comes, and its reason is told: by letter to whoever is away. */
-function paySeller(game: Game, { sellerId, item, coin }: Lot, price: number): void {
-  pay(game, sellerId, coin, price);
-  const seller = partyOf(game, sellerId);
-  const text = `您拍卖的${rowOf(item.itemId)[ItemCol.name]}已售出，获得${price}${rowOf(coin)[ItemCol.name]}`;
-  if (seller && game.has(seller)) seller.notice(text);
-  else if (seller) post(seller, { title: '拍卖行', text: `${text}。` });
+/** Read at once, or by letter by whoever is away. */
+function inform(game: Game, id: Long | undefined, text: string): void {
+  const party = partyOf(game, id);
+  if (party && game.has(party)) party.notice(text);
+  else if (party) post(party, { title: '拍卖行', text: `${text}。` });
+}
+const nameOf = ({ item }: Lot): string => rowOf(item.itemId)[ItemCol.name];
+const money = ({ coin }: Lot, amount: number): string => `${amount}${rowOf(coin)[ItemCol.name]}`;
+function paySeller(game: Game, lot: Lot, price: number): void {
+  pay(game, lot.sellerId, lot.coin, price);
+  inform(game, lot.sellerId, `您拍卖的${nameOf(lot)}已售出，获得${money(lot, price)}`);
 }
 function close(game: Game, lot: Lot, subType: number): void {
   const own = house(game);
@@ -204,7 +208,10 @@ export function settle(game: Game): void {
   for (const lot of own.lots.filter((one) => timesOf(one).ends <= now)) {
     const party = partyOf(game, lot.bidder ?? lot.sellerId);
     if (party && !hand(party, lot)) postRest(party, '拍卖行', { pieces: [lot.item] });
-    if (lot.bidder) paySeller(game, lot, lot.price);
+    if (lot.bidder) {
+      inform(game, lot.bidder, `您以${money(lot, lot.price)}拍得${nameOf(lot)}`);
+      paySeller(game, lot, lot.price);
+    } else inform(game, lot.sellerId, `您拍卖的${nameOf(lot)}无人出价，已退还给您`);
     close(game, lot, lot.bidder ? Sold.bids : Sold.unsold);
   }
   waitForNext(game);
@@ -252,7 +259,8 @@ function top(player: Player, lot: Lot, price: number, bag: Bag): void {
   if (lot.bidder && !isTop(player, lot)) {
     pay(game, lot.bidder, lot.coin, lot.price);
     const loser = [...game.players.values()].find((one) => isTop(one, lot));
-    loser?.send(Bourse, 131019, { itemId: lot.item.itemId, coin: lot.coin, count: lot.price });
+    if (loser) loser.send(Bourse, 131019, { itemId: lot.item.itemId, coin: lot.coin, count: lot.price });
+    else inform(game, lot.bidder, `您对${nameOf(lot)}的出价已被超过，返还${money(lot, lot.price)}`);
   }
   assign(lot, { bidder: role.id, bidderName: role.name, price });
   if (!lot.bidders.some((one) => one.equals(role.id))) lot.bidders.push(role.id);

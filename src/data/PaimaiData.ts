@@ -87,7 +87,7 @@ export class PaimaiData extends DataBase<'paimai'> {
   }
   CostBackTip({ itemId, coin, count }: Payload<typeof Bourse, 131019>): void {
     const name = (id: number) => cm.item[id]?.[ItemCol.name] ?? '';
-    ncm.mention(`您对${name(itemId)}的出价已被超过，返还${count}${name(coin)}`);
+    ncm.tell(`您对${name(itemId)}的出价已被超过，返还${count}${name(coin)}`);
   }
   setUnionHit(state: number): void {
     const on = state === 1;

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { letters } from '../../../sandbox/mail/letters.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { KFPaimaiPop } from './KFPaimaiPop.ts';
@@ -12,14 +13,14 @@ const SWORD = 2010401;
 
 function start() {
   const me = new Client();
-  me.enterVeteran();
+  const player = me.enterVeteran();
   me.wait(200);
   const page = <P>(tab: number, mode = 0): P => {
     const window = me.open<PaimaiPop>(UIType.auction, new UIData(undefined, mode, tab));
     me.wait(100);
     return (window.page as Paimai).page as never as P;
   };
-  return { me, page, ...me.game };
+  return { me, player, page, ...me.game };
 }
 type Play = ReturnType<typeof start>;
 /** Opens the dialog for the first thing on offer that fits. */
@@ -85,6 +86,26 @@ test('whoever has bid most when the time is over gets it', () => {
   me.server?.clock.step(9 * 3_600_000);
   me.wait(100);
   expect(gd.bag.getCount(itemId)).toBe(had + 1);
+  me.read('灵符拍得');
+});
+
+test('whoever is outbid reads it over the open window, and by letter when she was away', () => {
+  const play = start();
+  const { me, player, page } = play;
+  page<PaimaiWorldPop>(0);
+  const { product, alert } = dialog(play, 1);
+  me.tap(alert.btn_sure);
+  me.wait(100);
+  const rival = me.meet('路人甲');
+  (rival.player.role.parts.bag as { coins: Record<number, number> }).coins[2] = 9999;
+  const bid = (more: number) => rival.say('BourseModel.bid', false, product?.productId, (product?.curBiddingPrice ?? 0) + more);
+  bid(10);
+  me.read('的出价已被超过');
+  me.game.net.BourseModel.ins().bid(false, product?.productId, (product?.curBiddingPrice ?? 0) + 20);
+  me.wait(100);
+  player.leave();
+  bid(30);
+  expect(letters(player).list[0]).toMatchObject({ title: '拍卖行', text: expect.stringContaining('的出价已被超过，返还') });
 });
 
 test('a listed item leaves the bag, another player buys it, and the money comes', () => {
