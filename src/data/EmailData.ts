@@ -1,4 +1,5 @@
 // Letters: mail, and the pages of the treasured manual.
+import { ncm } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Email } from '../net/modules/email.ts';
 import { DataBase } from './DataBase.ts';
@@ -12,7 +13,11 @@ export class EmailData extends DataBase<'email'> {
   private letters: Letter[] = [];
 
   setLetters(letters: Payload<typeof Email, 228002>): void {
+    const known = new Set(this.letters.map(({ id }) => id.toString()));
     this.letters = present(letters);
+    // Prizes come by letter, too; those that lay there at login have their dot.
+    const came = known.size ? this.letters.filter((one) => !known.has(one.id.toString()) && this.waits(one)) : [];
+    if (came.length) ncm.mention(came.map(({ title }) => `收到信件：${title}`));
     this.sendNotif('letters');
   }
   /** The newest first. */

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { post } from '../../../sandbox/mail/letters.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import type { H5RightActiveCtrl } from '../../homeui/side/H5RightActiveCtrl.ts';
 import type { H5TeamPopZdItem } from '../../homeui/side/H5TeamPopZd.ts';
@@ -128,9 +129,12 @@ test('a team hears who comes and who goes, and whoever is turned away hears that
 });
 
 test('a letter counts its money apart, gives what lies in it once, and goes', () => {
-  const { page, tap, gd, me } = start();
+  const { page, tap, gd, me, player } = start();
   const mail = page<Email>(0);
   me.wait(100);
+  post(player, { title: '国战国家奖励', text: '', items: '1#5' });
+  me.wait(100);
+  expect(gd.chat.chatMsgDic[3]?.at(-1)?.content).toBe('收到信件：国战国家奖励');
   const at = mail.uilist.items.source.findIndex(({ title }) => title === '讨伐首领的谢礼');
   tap(mail.uilist.row(at) as never);
   const shown = () => [mail.txt_bi1.text, mail.txt_bi2.text, mail.txt_bi3.text, mail.itemList.items.length];
