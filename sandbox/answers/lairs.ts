@@ -114,10 +114,11 @@ export const lairAnswers = answers(Nest, {
   },
 });
 export const lairsEntering = entering('features', tellOwn);
-/** Whoever has loaded the page anew is still in the team. */
+/** Whoever comes back is still in the team, or learns that she isn't. */
 export const lairTeamEntering = entering('once', (player) => {
   const team = teamOf(player);
   if (team) tellMembers(team, [player]);
+  else player.send(Nest, 83012);
 });
 
 /** So many times a day there is something to win. */

@@ -77,10 +77,11 @@ departures.push((player) => {
   other.player.notice('交易已中断');
 });
 const invite = (other: Player, { role }: Player) => other.send(BagModule, 10009, { uid: role.id, name: role.name });
-/** Whoever lost the connection, or has loaded the page anew, sits at the table again. */
+/** Whoever lost the connection, or has loaded the page anew, sits at the table again, or sees that it is gone. */
 export const tradeEntering = entering('once', (player) => {
   const deal = tableOf(player).deals.get(key(player));
   if (deal) tell(...deal);
+  else player.send(BagModule, 10044, false);
   for (const one of askersOf(player, 'trade')) invite(player, one);
 });
 function begin(player: Player, other: Player): void {

@@ -92,6 +92,7 @@ function tellTeam({ id, duplicateId, members }: Team, told = members): void {
 export function tellOwnTeam(player: Player): void {
   const team = teamOf(player);
   if (team) tellTeam(team, [player]);
+  else player.send(Weektask, 190012, undefined);
 }
 export function tellTeams(player: Player, duplicateId: number): void {
   player.send(

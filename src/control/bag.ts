@@ -62,6 +62,8 @@ export const bagControl = control(Bag, {
   10040: () => gd.bag.updateExchange(),
   10042: (progress) => gd.bag.changeKillmonster(progress),
   10044(done) {
+    // Also told to whoever comes back, in case she still sees the table.
+    if (!gd.trade.deal) return;
     gd.trade.setDeal(undefined);
     ncm.err(done ? '交易完成' : '交易已取消');
     uim.hide(UIType.trade);

@@ -125,6 +125,26 @@ test('whoever loads the page anew is still in the team for a lair, and in that f
   for (const told of [83006, 190006]) expect(other.heard(told)[1]).toEqual(other.heard(told)[0]);
 });
 
+test('whoever comes back too late sees that her teams and her trade are gone', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const { gd, net, netManager } = me.game;
+  const other = me.meet('路人甲');
+  net.NestModel.ins().found(6001);
+  net.WeektaskModel.ins().found(40001);
+  other.say('BagModel.askForTrade', player.role.id);
+  net.BagModel.ins().answerTrade(other.player.role.id, true);
+  me.wait(200);
+  const held = () => [gd.nest.teamData, gd.weeklyBoss.myTeam, gd.trade.deal].filter(Boolean).length;
+  expect(held()).toBe(3);
+  netManager.disconnect();
+  me.wait(61_000);
+  netManager.reconnect();
+  me.wait(500);
+  expect(held()).toBe(0);
+});
+
 test('who leaves the game leaves the lair, the party and the trade; others go on', () => {
   const me = new Client();
   const player = me.enterVeteran();
