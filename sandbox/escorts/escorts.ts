@@ -11,6 +11,7 @@ import { Chore } from '../activities/trialIds.ts';
 import { Bag } from '../bag/Bag.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
+import { post } from '../mail/letters.ts';
 import { prize } from '../mail/prizes.ts';
 import { valleys } from '../maps/valley.ts';
 import { hasRoad } from '../npcs/places.ts';
@@ -70,8 +71,11 @@ export function begin(player: Player): void {
     running.delete(player);
     if (result === EscortResult.arrived) arrive(player, row);
     else {
-      if (result === EscortResult.robbed) pay(player, row, ROBBED);
+      const isRobbed = result === EscortResult.robbed;
+      if (isRobbed) pay(player, row, ROBBED);
       tellResult(player, row, result, 0);
+      if (player.isCutOff || !player.game.has(player))
+        post(player, { title: '押镖失败', text: `您不在时，镖车${isRobbed ? '被劫，只保住一半货物' : '无人看护，没能送达'}。` });
     }
     if (robber) rob(robber.player, row);
   };

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { letters } from '../../../sandbox/mail/letters.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { Long } from '../../net/Long.ts';
 import { Bag } from '../../net/modules/bag.ts';
@@ -131,6 +132,13 @@ test('in the valley the button takes the chosen cart; who cannot pay reads what 
   player.game.world.travel(player, { mapId: 1, x: 36, y: 30 });
   me.wait(300);
   me.find('押镖失败');
+  // Whoever is away longer than her cart waits reads of it later.
+  player.game.world.travel(player, { mapId: 5279, x: 22, y: 86 });
+  me.game.net.EscortModel.ins().chooseCart(0, 1, 0);
+  me.game.net.EscortModel.ins().start();
+  me.wait(300);
+  player.leave();
+  expect(letters(player).list[0]).toMatchObject({ title: '押镖失败' });
 });
 
 test('whoever has chosen a cart before the journey is not asked again, unless she has left', () => {
