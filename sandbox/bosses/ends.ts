@@ -11,7 +11,8 @@ const LATEST = 10_000;
 const LOOK = 500;
 
 /** A result leads out: it waits until the player has `picked` up what is hers, and brings what she has not. */
-export function whenPickedUp({ player, scene, id }: Person, tell: (picked: readonly Prize[]) => void): void {
+export function whenPickedUp(who: Person, tell: (picked: readonly Prize[]) => void): void {
+  const { player, scene, id } = who;
   const { game, drops } = scene;
   const own = [...drops.values()].filter(({ owner }) => owner.equals(id));
   const end = game.now + LATEST;
@@ -23,6 +24,8 @@ export function whenPickedUp({ player, scene, id }: Person, tell: (picked: reado
       return;
     }
     for (const one of left) remove(scene, one);
+    // Whose mates have won gets up: the question how to wake up would lie over the result.
+    if (scene.isOnce && who.dead) who.stand();
     prize(player, packPairs(left.map(({ itemId, count }) => [itemId, count])), '战利品');
     tell(own);
   };

@@ -32,8 +32,11 @@ test('two players clear a lair together, and each is rewarded', () => {
   if (!master) throw new Error('the lair is empty');
   me.wait(200);
   expect(me.texts).toContain('枯骨巢');
+  // Who has fallen meanwhile gets up for the result.
+  scene.burn(world.person(other.player), master, 1e9);
   scene.burn(master, world.person(player), master.life.hp);
   me.wait(11_000);
+  expect(world.person(other.player).dead).toBe(false);
   expect([gd.nest.rewardinfo, gd.nest.teamData, uim.getUI(UIType.lairResult) === undefined]).toEqual([1, undefined, false]);
   expect(other.heard(83016)).toHaveLength(1);
   tap((uim.getUI(UIType.lairResult) as FightNestResultPop).btn_go);
