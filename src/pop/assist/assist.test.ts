@@ -54,6 +54,20 @@ test('a call of another member shows itself, and whoever goes is rewarded when t
   other.leave();
 });
 
+test('nobody sets out for a call that ended while she was asked', () => {
+  const { me, player, other, gd, uim } = start();
+  player.game.world.travel(other.player, { mapId: 1, x: 36, y: 40 });
+  other.say('UnionModel.callForHelp', 1, 1, 0, null);
+  me.wait(100);
+  me.tap((uim.getUI(UIType.callForHelp) as AssistTip).btn_go);
+  other.leave();
+  me.wait(100);
+  me.tap('前 往');
+  me.find('该求援已结束');
+  me.wait(20_000);
+  expect(gd.map.curMapId).toBe(2);
+});
+
 test('in the domain of a sacred beast stands the button that calls the guild, and whoever answers it comes in', () => {
   const { me, player, other, uim, gd } = start();
   const { world } = player.game;

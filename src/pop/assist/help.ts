@@ -44,7 +44,10 @@ export function help(call: AssistCall): void {
   } else {
     const text = `${Html.str(seekerName, 'heading')}在${mapName(call)}求援，要去帮忙吗？<br>到达后再次点击协助即可参战。`;
     alertDlgManager.showAlert(text, '行会协助', ['取 消', '前 往'], (answer) => {
-      if (answer.startsWith('AGREE')) goThere(call);
+      if (!answer.startsWith('AGREE')) return;
+      // Its beast may have fallen meanwhile.
+      if (gd.union.assistList.some((one) => one.recordId.equals(recordId))) goThere(call);
+      else ncm.err('该求援已结束');
     });
   }
 }
