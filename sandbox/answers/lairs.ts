@@ -13,6 +13,7 @@ import { departures } from '../game/presence.ts';
 import { boxed, prize } from '../mail/prizes.ts';
 import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
+import { tellJoined, tellLeft } from '../teams/teams.ts';
 import { letInTogether, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
 import type { Scene } from '../world/Scene.ts';
@@ -61,7 +62,9 @@ function tellOwn(player: Player): void {
   player.send(Nest, 83018, rewards(player).taken);
 }
 function leave(player: Player, team: Team): void {
+  const [leader] = team.members;
   team.members = team.members.filter((one) => one !== player);
+  tellLeft(player, team.members, leader === player);
   player.send(Nest, 83012);
   tellMembers(team);
 }
@@ -95,6 +98,7 @@ export const lairAnswers = answers(Nest, {
     if (teamOf(player)) player.refuse('您已经在队伍中');
     lairOf(player, team.lair.id);
     if (team.members.length >= MOST) player.refuse('队伍已满');
+    tellJoined(player, team.members);
     team.members.push(player);
     tellMembers(team);
   },

@@ -8,7 +8,7 @@ import { answers, entering } from '../game/answers.ts';
 import { answered, ask, askersOf } from '../game/asking.ts';
 import type { Player } from '../game/Player.ts';
 import { areBrothers } from '../guilds/guilds.ts';
-import { personOf, Team, teamOf, teamsOf, tell } from '../teams/teams.ts';
+import { personOf, Team, teamOf, teamsOf, tell, tellSentAway } from '../teams/teams.ts';
 import { place } from '../world/place.ts';
 
 const online = (player: Player, uid: Long): Player => player.game.players.get(uid.toString()) ?? player.refuse('对方不在线');
@@ -64,7 +64,7 @@ export const teamAnswers = answers(Group, {
     const team = led(player);
     const gone = team.members.find(({ role }) => role.id.equals(uid)) ?? player.refuse('对方不在队伍中');
     team.remove(gone);
-    if (gone !== player) gone.notice('您已被请离队伍');
+    if (gone !== player) tellSentAway(gone);
   },
   leave: (player) => own(player).remove(player),
   ask: tell,

@@ -17,6 +17,7 @@ import { demand } from '../roles/conditions.ts';
 import { growth } from '../roles/growth.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
+import { tellJoined, tellLeft, tellSentAway } from '../teams/teams.ts';
 import { letInTogether, letOut, needsFeet } from '../world/entering.ts';
 import type { Scene } from '../world/Scene.ts';
 import { visitOf } from '../world/visits.ts';
@@ -121,6 +122,7 @@ function enter(player: Player, wanted: Team | undefined): void {
   const team = wanted ?? player.refuse('没有可加入的队伍');
   mayHunt(player, team.duplicateId);
   if (team.members.length >= MOST) player.refuse('队伍已满');
+  tellJoined(player, team.members);
   team.members.push(player);
   tellTeam(team);
 }
@@ -135,8 +137,10 @@ export const joinAny = (player: Player, duplicateId: number): void =>
     openTeams(player, duplicateId).find((team) => team.members.length < MOST),
   );
 function dismiss(team: Team, gone: Player): void {
-  if (team.ready) callOff(team, `${escapeMarkup(gone.role.name)}离开了队伍`);
+  if (team.ready) callOff(team);
+  const [leader] = team.members;
   team.members = team.members.filter((one) => one !== gone);
+  tellLeft(gone, team.members, leader === gone);
   gone.send(Weektask, 190012, undefined);
   tellTeam(team);
 }
@@ -148,7 +152,9 @@ export const leave = (player: Player, _duplicateId: number, id: Long): void => d
 export function remove(player: Player, _duplicateId: number, id: Long, member: Long): void {
   const team = ownTeam(player, id);
   if (team.members[0] !== player) player.refuse('只有队长才能操作');
-  dismiss(team, team.members.find(({ role }) => role.id.equals(member)) ?? player.refuse('对方不在队伍中'));
+  const gone = team.members.find(({ role }) => role.id.equals(member)) ?? player.refuse('对方不在队伍中');
+  dismiss(team, gone);
+  if (gone !== player) tellSentAway(gone);
 }
 export function invite(player: Player, channel: number, _duplicateId: number, id: Long): void {
   const team = ownTeam(player, id);
@@ -189,11 +195,11 @@ export function answer(player: Player, _duplicateId: number, id: Long, going: nu
     if (team.members.every((one) => team.ready?.has(one))) go(team);
   }
 }
-function callOff(team: Team, why: string): void {
+function callOff(team: Team, why = ''): void {
   team.ready = undefined;
   for (const one of team.members) {
     one.send(Weektask, 190020, undefined);
-    one.notice(why);
+    if (why) one.notice(why);
   }
 }
 function go(team: Team): void {

@@ -8,7 +8,20 @@ import { departures } from '../game/presence.ts';
 import { levelled } from '../roles/growth.ts';
 
 export const MOST = 5;
-const LEADS = '您已成为队长';
+
+/** What the members of any team read when somebody joins it. */
+export function tellJoined(player: Player, [captain, ...others]: readonly Player[]): void {
+  if (!captain) return;
+  for (const one of [captain, ...others]) one.notice(`${escapeMarkup(player.role.name)}加入了队伍`);
+  player.notice(`您已加入${escapeMarkup(captain.role.name)}的队伍`);
+}
+const tellLeads = (captain: Player | undefined): void => captain?.notice('您已成为队长');
+/** What those who stay read when somebody has left; the first of them leads when she did. */
+export function tellLeft(player: Player, staying: readonly Player[], led: boolean): void {
+  for (const one of staying) one.notice(`${escapeMarkup(player.role.name)}离开了队伍`);
+  if (led) tellLeads(staying[0]);
+}
+export const tellSentAway = (player: Player): void => player.notice('您已被请离队伍');
 
 export const personOf = ({ role: { id, name, career, level } }: Player) => ({ uid: id, name, career, level });
 
@@ -37,8 +50,7 @@ export class Team {
   add(player: Player): void {
     if (teamOf(player)) player.refuse('已经有队伍了');
     if (this.members.length >= MOST) player.refuse('队伍已满');
-    for (const one of this.members) one.notice(`${escapeMarkup(player.role.name)}加入了队伍`);
-    player.notice(`您已加入${escapeMarkup(this.captain.role.name)}的队伍`);
+    tellJoined(player, this.members);
     this.members.push(player);
     this.asking = this.asking.filter((one) => one !== player);
     this.changed(player);
@@ -47,16 +59,15 @@ export class Team {
     const led = this.captain === player;
     this.members = this.members.filter((one) => one !== player);
     if (!this.members.length) all(this.game).delete(this);
-    for (const one of this.members) one.notice(`${escapeMarkup(player.role.name)}离开了队伍`);
     tell(player);
     this.changed(player);
-    if (led && this.members.length) this.captain.notice(LEADS);
+    tellLeft(player, this.members, led);
   }
   lead(player: Player): void {
     if (this.captain === player) return;
     this.members = [player, ...this.members.filter((one) => one !== player)];
     this.changed(player);
-    player.notice(LEADS);
+    tellLeads(player);
   }
   /** Members see their team, everybody else that somebody has another one. */
   private changed(whose: Player): void {
