@@ -163,7 +163,7 @@ export const LINE: readonly Step[] = [
       link: '1#671',
       points: [
         ['buttons.0', '选上粗制装备。', 3],
-        ['btn_recycle', '一键回收，换成材料。'],
+        ['btn_recycle', '一键回收，换成金币。'],
       ],
     },
     ...{ say: '背着一堆旧铁，走不远的。用不上的都拿来回炉，还能换几个钱。', praise: '背包轻了，脚步也轻了。' },

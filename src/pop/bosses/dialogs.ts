@@ -100,7 +100,8 @@ abstract class BossTimeRender extends skinned(Renderer<{ data: number }>, BossRo
   }
   protected override dataChanged(): void {
     const { reliveTime, txt_name, txt_time } = this;
-    txt_name.text = cm.getMonsterConfig(this.data.data)?.name;
+    const { name = '', showLevel = 0 } = cm.getMonsterConfig(this.data.data) ?? {};
+    txt_name.markup = showLevel ? `${name} ${Html.met(`lv${showLevel}`, gd.player.level >= showLevel)}` : name;
     txt_time.style = WAITS;
     this.left.until(reliveTime);
   }
