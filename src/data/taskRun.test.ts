@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Client } from '../../test/client.ts';
+import { Client, UIData } from '../../test/client.ts';
 import { UIType } from '../ui/uiTypes.ts';
 
 test('a task leads to its place, also from another map and by teleport, and there the hunt begins', () => {
@@ -42,8 +42,18 @@ test('a bounty leads to its leader, and there the fight begins; where nobody can
   player.game.world.travel(player, { mapId: 1, x: 36, y: 30 });
   me.wait(1000);
   gd.arpgInst.setAutoFight(1);
-  for (let second = 0; second < 15 && !me.texts.includes('附近没有可攻击的目标'); second++) me.wait(1000);
-  expect(me.texts).toContain('附近没有可攻击的目标');
+  const told = () => {
+    for (let second = 0; second < 15; second++) {
+      me.wait(1000);
+      if (me.texts.includes('附近没有可攻击的目标')) return true;
+    }
+    return false;
+  };
+  // Not over a window that is being read.
+  me.open(UIType.lairResult, new UIData({ result: 1, rewardList: [] }));
+  expect(told()).toBe(false);
+  me.game.uim.hide(UIType.lairResult);
+  expect(told()).toBe(true);
 
   me.open(UIType.bounties);
   me.tap('高级悬赏');

@@ -164,7 +164,7 @@ export class FightXianDaoResultPop extends skinned(PopUpBase, FightXianDaoResult
   }
 }
 
-const HEIGHT = 270;
+const HEIGHT = 280;
 const IN_ROW = 7;
 const FOOT = { y: 212, width: 120, height: 42 };
 const parts = {

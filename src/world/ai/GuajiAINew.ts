@@ -1,7 +1,7 @@
 // Automatic fighting: it clears the place where it was switched on, and picks up what the player wants.
 import { untilGodsWar } from '../../data/battlefields.ts';
 import { SettingId } from '../../data/settings.ts';
-import { clock, cm, emIns, gd, ncm, npcDialogManager } from '../../globals.ts';
+import { clock, cm, emIns, gd, ncm, npcDialogManager, uim } from '../../globals.ts';
 import { Battlefield } from '../../tables/maps.ts';
 import { MonsterKind } from '../../tables/monsters.ts';
 import { SkillKind } from '../../tables/skills.ts';
@@ -52,7 +52,8 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
       this.worked = clock.now;
       return true;
     }
-    if (clock.now - this.worked > PATIENCE) {
+    // Whoever reads a window, such as how the fight has ended, isn't told there.
+    if (clock.now - this.worked > PATIENCE && uim.isBare) {
       this.worked = Number.POSITIVE_INFINITY;
       ncm.err('附近没有可攻击的目标');
     }
