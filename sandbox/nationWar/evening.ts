@@ -8,9 +8,9 @@ import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { postPlaces } from '../mail/places.ts';
 import { capital } from '../maps/capital.ts';
+import { town } from '../maps/town.ts';
 import { isPlayed } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
-import { letOut } from '../world/entering.ts';
 import { visitOf } from '../world/visits.ts';
 import { campOf, inCamp, scoreOf, soldier } from './camps.ts';
 import { CAMPS, NATION_WAR } from './errands.ts';
@@ -70,7 +70,8 @@ export function endBattle(game: Game, end: number): void {
   for (const player of game.players.values()) {
     const person = game.world.find(player);
     if (person?.scene.map.id !== capital.id) continue;
-    if (person.dead || !visitOf(player)) game.world.wake(person);
-    else letOut(player);
+    // The fallen, too, who would else wake up where the war was.
+    if (person.dead) person.revive();
+    game.world.travel(player, visitOf(player)?.from ?? { mapId: town.id, ...town.born });
   }
 }

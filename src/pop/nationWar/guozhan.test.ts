@@ -197,8 +197,13 @@ test('at nine in the evening the war is over: everybody reads who has won, is le
   me.wait(100);
   expect(idle.heard(67013).at(-1)).toEqual({ lid: idle.player.role.id, campType: 3 });
   win(player, 5000);
-  me.wait(10.1 * MINUTE);
-  expect(gd.map.curMapId).not.toBe(8008);
+  me.wait(10 * MINUTE - 5000);
+  const { world } = player.game;
+  const fallen = world.person(idle.player);
+  fallen.scene.burn(fallen, world.person(player), 1e9);
+  expect(fallen.dead).toBe(true);
+  me.wait(11_000);
+  expect([gd.map.curMapId, fallen.scene.map.id].includes(8008)).toBe(false);
   expect(idle.heard(6008)).toEqual([['1004', '齐国']]);
   const prizes = (one: typeof player) =>
     letters(one).list.flatMap(({ title, items }) => (title.startsWith('国战') ? [[title, items]] : []));
