@@ -14,7 +14,7 @@ import { boxed, prize } from '../mail/prizes.ts';
 import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { tellJoined, tellLeft } from '../teams/teams.ts';
-import { letInTogether, needsFeet } from '../world/entering.ts';
+import { letInTogether, needsFeet, tellDefeat } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
 import type { Scene } from '../world/Scene.ts';
 
@@ -114,7 +114,11 @@ export const lairAnswers = answers(Nest, {
     const scene = letInTogether([player, ...team.members.slice(1)], id);
     team.scene = scene;
     // Just before the time is over: afterwards nobody would be inside.
-    player.game.clock.after((totalTime - 1) * 1000, () => team.scene === scene && fights(team) && dissolve(player.game, team, 83015));
+    player.game.clock.after((totalTime - 1) * 1000, () => {
+      if (team.scene !== scene || !fights(team)) return;
+      for (const one of scene.people) tellDefeat(one.player, scene);
+      dissolve(player.game, team, 83015);
+    });
   },
 });
 export const lairsEntering = entering('features', tellOwn);

@@ -67,6 +67,12 @@ export function letInAlone(
   letJoin(player, duplicateId, scene, seconds, from);
   return scene;
 }
+/** Places where a leader waits: whoever is sent home from him, fallen or out of time, has lost. */
+const contested = new WeakSet<Scene>();
+export const tellDefeat = (player: Player, scene: Scene): void => {
+  if (contested.has(scene) && scene.monsters.some(({ dead }) => !dead)) player.send(Nest, 83016, { result: 0, rewardList: [] });
+};
+woken.push(tellDefeat);
 /** Into one where a leader waits who is as strong as suits whoever comes. */
 export function letInAgainst(
   player: Player,
@@ -78,24 +84,14 @@ export function letInAgainst(
   const scene = letInAlone(player, duplicateId, [], seconds);
   const beast = beastOf(haunt?.monsterId ?? 0);
   if (beast && haunt) scene.add(new Monster(scene, fit(beast, player.game.world.person(player)), haunt));
+  contested.add(scene);
   return scene;
 }
-/** Places whose leader is made for several. */
-const contested = new WeakSet<Scene>();
-const tellDefeat = (player: Player, scene: Scene): void => {
-  if (contested.has(scene) && scene.monsters.some(({ dead }) => !dead)) player.send(Nest, 83016, { result: 0, rewardList: [] });
-};
-woken.push(tellDefeat);
 /** A team to a leader who is made for several; the first member is his measure. */
 export function letInTogether([first, ...others]: readonly [Player, ...Player[]], duplicateId: number): Scene {
   const { monsterId = 0, totalTime = 0 } = duplicate[duplicateId] ?? {};
   const scene = letInAgainst(first, duplicateId, waiting(monsterId), totalTime, together);
   for (const one of others) letJoin(one, duplicateId, scene, totalTime);
-  contested.add(scene);
-  // Just before the time is over: afterwards nobody would be inside.
-  first.game.clock.after((totalTime - 1) * 1000, () => {
-    for (const { player } of scene.people) tellDefeat(player, scene);
-  });
   if (!others.length) first.notice('此地凶险，独自一人难以取胜，请结伴而行');
   return scene;
 }
@@ -116,7 +112,11 @@ export function letJoin(
   clock.clear(ends.get(player) ?? 0);
   ends.set(
     player,
-    clock.after(seconds * 1000, () => world.find(player)?.scene === scene && letOut(player)),
+    clock.after(seconds * 1000, () => {
+      if (world.find(player)?.scene !== scene) return;
+      letOut(player);
+      tellDefeat(player, scene);
+    }),
   );
 }
 /** To somebody's side, on a map of the world as in a place apart. */

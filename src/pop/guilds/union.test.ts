@@ -236,7 +236,7 @@ test('a beast is fed, called and fought; the dot tells that it is there', () => 
   const { world } = player.game;
   const had = gd.bag.getCount(3041);
   const fell = () => {
-    tap(beasts.btn_fight);
+    tap(page<UnionBossPop>(4).btn_fight);
     me.wait(300);
     const person = world.person(player);
     const [beast] = person.scene.monsters;
@@ -246,6 +246,12 @@ test('a beast is fed, called and fought; the dot tells that it is there', () => 
     return person.scene;
   };
   const home = world.person(player).scene;
+  // Who loses to it reads so, and may try again.
+  tap(beasts.btn_fight);
+  me.wait(300);
+  world.wake(world.person(player));
+  me.read('整顿再来');
+  tap('确 定');
   expect(fell()).not.toBe(home);
   // What the page shows comes once for each summoning.
   expect(gd.bag.getCount(3041)).toBe(had + 10);
