@@ -245,13 +245,13 @@ test('a beast is fed, called and fought; the dot tells that it is there', () => 
     me.wait(100);
     return person.scene;
   };
-  const home = world.person(player).scene;
   // Who loses to it reads so, and may try again.
   tap(beasts.btn_fight);
   me.wait(300);
   world.wake(world.person(player));
   me.read('整顿再来');
   tap('确 定');
+  const home = world.person(player).scene;
   expect(fell()).not.toBe(home);
   // What the page shows comes once for each summoning.
   expect(gd.bag.getCount(3041)).toBe(had + 10);
