@@ -1,18 +1,19 @@
-// What a task's leader is like and what it may leave, beside the tracker.
+// What a task's leader is like and what it may leave, beside the tracker, until the fight with it begins: then its bar says the same.
 import { BagEquipRender42 } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { TaskInfo } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd } from '../../globals.ts';
+import { cm, emIns, gd } from '../../globals.ts';
 import { button, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { splitNum } from '../../utils/packed.ts';
+import type { MonsterObject } from '../../world/GameObject.ts';
 import { place } from '../places.ts';
 
 const HEADS = 57;
-const CHANGED = new Set<Note>(['task', 'taskWalksOn', 'tasks']);
+const CHANGED = new Set<Note>(['task', 'taskWalksOn', 'tasks', 'target']);
 const SIZE = { width: 236, height: 116 };
 const MOST = 5;
 
@@ -31,18 +32,18 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
     this.btn_close.on(TP, () => this.closeUI());
   }
   protected override refr(): void {
-    this.bindSubject(gd.task);
+    this.bindSubject(gd.task, gd.arpgInst);
     this.showBoss();
   }
   override update(id: Note): void {
     if (CHANGED.has(id)) this.showBoss();
   }
-  /** It goes when another task follows. */
   private showBoss(): void {
     const { id } = this.opd.data as TaskInfo;
     const goal = cm.goals[splitNum(cm.task[id]?.goals, '|')[0] ?? 0];
     const boss = cm.monster[goal?.monsterId ?? 0];
-    if (!boss || !cm.task[id]?.showboss) {
+    const target = emIns.target?.gameObject as MonsterObject | undefined;
+    if (!boss || !cm.task[id]?.showboss || target?.config?.id === boss.id) {
       this.closeUI();
       return;
     }

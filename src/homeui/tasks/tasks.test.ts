@@ -96,16 +96,27 @@ test('whoever gives the task tells about it and sends the player on', () => {
   expect(me.texts).toContain('每日签到');
 });
 
-test('a task on a leader shows what it is like, until another task follows', () => {
-  const { me, gd, uim, cm } = play();
+test('a task on a leader shows what it is like, until the fight with it begins or another task follows', () => {
+  const { me, gd, uim, cm, emIns } = play();
   const hunt = (name: string) => {
     const { id: taskId = 0, goals } = Object.values(cm.task).find((task) => task?.name === name) ?? {};
     gd.task.TaskProcessUpdate({ taskId, state: 2, goalDataList: [{ goalId: Number(goals), curCount: 0 }] });
   };
-  hunt('沉睡者');
-  me.tap('沉睡者');
-  me.wait(50);
-  expect(me.texts).toContain(cm.monster[110]?.name);
-  hunt('初入荒原');
-  expect(uim.getUI(UIType.taskBoss)).toBeUndefined();
+  const ends = [
+    () => hunt('初入荒原'),
+    () => {
+      const [leader] = Object.values(emIns.getAllMonster());
+      Object.assign(leader?.gameObject ?? {}, { config: cm.monster[110] });
+      emIns.selectEntity(leader?.uid);
+    },
+  ];
+  for (const end of ends) {
+    hunt('沉睡者');
+    me.tap('沉睡者');
+    me.wait(50);
+    expect(me.texts).toContain(cm.monster[110]?.name);
+    end();
+    expect(uim.getUI(UIType.taskBoss)).toBeUndefined();
+    me.wait(1500);
+  }
 });
