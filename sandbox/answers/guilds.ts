@@ -113,6 +113,7 @@ function leave(player: Player): void {
     for (const packet of guild.packets) giveBack(player.game, packet);
   }
   dismiss(player.game, guild, [member], 23015);
+  tellMembers(player.game, guild, (one) => one.notice(`${escapeMarkup(player.role.name)}离开了行会`));
   beginRest(player);
 }
 /** Equal shares but for luck; together they are the whole. */

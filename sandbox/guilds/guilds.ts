@@ -5,6 +5,7 @@ import type { Module, Reply } from '../../src/net/module.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import type { GuildRow } from '../../src/tables/guilds.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { part, worldPart } from '../game/answers.ts';
 import { today } from '../game/days.ts';
@@ -236,6 +237,7 @@ export function needsRest(player: Player): void {
 export function admit(player: Player, guild: Guild): void {
   if (guild.members.length >= memberLimit(guild)) player.refuse('行会人数已满');
   for (const one of guildsOf(player.game)) one.applicants = one.applicants.filter((id) => !id.equals(player.role.id));
+  tellMembers(player.game, guild, (one) => one.notice(`${escapeMarkup(player.role.name)}加入了行会`));
   guild.members.push({ id: player.role.id, position: Office.member, contribution: 0 });
   arrived(player);
   tellMembers(player.game, guild);

@@ -49,7 +49,7 @@ test('two players found a guild and join it', () => {
   const affairs = me.open<UnionPop>(UIType.guild, new UIData(undefined, 5)).page as unknown as UnionAffairs;
   expect(affairs.people.items.length).toBe(1);
   me.tap('同意');
-  me.wait(100);
+  me.read('路人甲加入了行会');
   expect(other.heard(23013)).toHaveLength(1);
   expect(gd.union.unionMemberList.map(({ memberName }) => memberName)).toEqual([player.role.name, '路人甲']);
   const members = me.open<UnionPop>(UIType.guild, new UIData(undefined, 2)).page as unknown as UnionPopMember;
