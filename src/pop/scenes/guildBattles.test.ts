@@ -1,5 +1,6 @@
 // Battles of the guilds, from the way in to the way out.
 import { expect, test } from 'vitest';
+import { letters } from '../../../sandbox/mail/letters.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 
@@ -99,6 +100,13 @@ test('whoever leaves before the end has what her points have brought, once', () 
     net.DuplicateModel.ins().enter(8601);
     me.wait(1000);
   }
+});
+
+test('what a player wins while she is away waits in a letter', () => {
+  const { person, round } = enter(8601);
+  round.score(person, 100);
+  person.player.leave();
+  expect(letters(person.player).list[0]).toMatchObject({ title: '积分奖励', items: expect.stringContaining('3041#10') });
 });
 
 test('a guide leads to the island, where strongholds are taken in their ring and bring points to the guild', () => {
