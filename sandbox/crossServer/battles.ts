@@ -25,7 +25,8 @@ type Play = (typeof Battle)[keyof typeof Battle];
 
 // Waiting
 
-const isFree = (player: Player): boolean => !visitOf(player) && !player.game.world.person(player).dead;
+/** Nobody is sent to fight while her connection is lost. */
+const isFree = (player: Player): boolean => !player.isCutOff && !visitOf(player) && !player.game.world.person(player).dead;
 const tellWaiting = (player: Player, type: number, state: number): void => player.send(Gamepvp, 126002, { type, state });
 /** They want to be matched again after each fight. */
 const goOn = new WeakSet<Player>();

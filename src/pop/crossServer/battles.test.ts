@@ -105,6 +105,19 @@ test('two who wait for a duel at the same time are matched with each other', () 
   expect(rival.heard(126016)).toMatchObject([{ result: 0 }]);
 });
 
+test('whose connection is lost while she waits for a duel, fights none, and has it still', () => {
+  const { me, player, net, gd } = start(1);
+  const had = gd.honourbattle.wzzbCountInfo?.leftCount;
+  net.GamepvpModel.ins().match(2);
+  me.wait(200);
+  me.game.netManager.disconnect();
+  me.wait(5000);
+  me.game.netManager.reconnect();
+  me.wait(500);
+  expect(player.game.world.person(player).scene.round).toBeUndefined();
+  expect(gd.honourbattle.wzzbCountInfo).toMatchObject({ matchState: 0, leftCount: had });
+});
+
 test('others join the battle that runs: on the other side, and with its own clock', () => {
   const { me, player, net } = start(5);
   const late = me.meet('迟来客');
