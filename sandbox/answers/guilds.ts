@@ -385,10 +385,11 @@ export const guildAnswers = answers(Union, {
   },
   callBeast(player, id) {
     const guild = own(player);
-    const { beast, need, called } = beastOf(player, guild, id);
+    const { beast, row, need, called } = beastOf(player, guild, id);
     if (called || beast.process < need) player.refuse('喂养进度不足');
     assign(beast, { until: player.game.now + SUMMONED, process: 0 });
     tellMembers(player.game, guild, tellBeasts);
+    tellMembers(player.game, guild, (one) => one.notice(`行会神兽${row.name}来了，${SUMMONED / 60_000}分钟内可以挑战`));
     player.game.clock.after(SUMMONED + 1, () => tellMembers(player.game, guild, tellBeasts));
   },
   callForHelp,

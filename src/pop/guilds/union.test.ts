@@ -233,6 +233,7 @@ test('a beast is fed, called and fought; the dot tells that it is there', () => 
     return beasts.btn_fight.label;
   };
   expect([beasts.btn_fight.label, step(), step()]).toEqual(['喂养神兽', '召唤神兽', '进入副本']);
+  me.read('10分钟内可以挑战');
   const { world } = player.game;
   const had = gd.bag.getCount(3041);
   const fell = () => {
