@@ -168,7 +168,7 @@ export const HUD: Record<string, Recipe> = {
   ...Object.fromEntries(
     [
       ['lefttop_bg4', '战况'],
-      ['lefttop_bg5', '领奖'],
+      ['lefttop_bg5', '赛况'],
     ].flatMap(([name = '', words = '']) => [
       [`${name}_1`, sceneTab(words, false)],
       [name, sceneTab(words, true)],
