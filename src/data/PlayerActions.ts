@@ -62,9 +62,9 @@ export abstract class PlayerActions extends PlayerEquipment {
     return this.mSkillHandKeyStartIndex + 5;
   }
 
-  /** Puts a skill (1) or an item (2) on a key of the current layout; the server keeps it and tells it back. */
-  setHandKey(index: number, type: number, param: number): void {
-    net.RoleModel.ins().keepSetting((Capability.mobileUI ? TOUCH_KEYS : DESKTOP_KEYS) + index, undefined, undefined, param, type);
+  /** Puts a skill (1) or an item (2) on a key, of the current layout unless told; the server keeps it and tells it back. */
+  setHandKey(index: number, type: number, param: number, touch = Capability.mobileUI): void {
+    net.RoleModel.ins().keepSetting((touch ? TOUCH_KEYS : DESKTOP_KEYS) + index, undefined, undefined, param, type);
   }
   protected freeKeys(): void {
     this.handyKeys = emptyKeys(16);

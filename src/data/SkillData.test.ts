@@ -33,7 +33,8 @@ test('a change without its record keeps the skills; a skill that was just learne
   data.receive(Skill, 9008, { type: 1, skillId: 999, addSkillPoint: 4, skillPoint: 9 });
   expect(roleSkillObject.skillDic).toMatchObject({ 12: { level: 1, skillPoint: 9 } });
   expect(data.notices).toEqual(['【技能12】 熟练度+4']);
-  expect(data.sent).toEqual([['RoleModel.keepSetting', 3000, -1, -1, 12, 1]]);
+  // On the first key of the phone, and of the desk.
+  expect(data.sent).toEqual([3000, 3100].map((key) => ['RoleModel.keepSetting', key, -1, -1, 12, 1]));
   expect(ids).toEqual(['skills', 'skills', 'skillBreakthrough', 'skills', 'skills']);
 });
 

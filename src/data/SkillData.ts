@@ -107,10 +107,13 @@ export class SkillData extends DataBase<'skill'> {
     if (info && !known) this.giveKey(info);
     if (info && isCombined(info) && info.skillState !== gd.player.getSetState(SettingId.combined)) this.changeSetByHeJi();
   }
-  /** A skill that was just learned takes the first free key. */
+  /** A skill that was just learned takes the first free key of each layout: whoever learns it on the phone finds it at the desk. */
   private giveKey(skill: SkillInfo): void {
-    const key = this.getPoint();
-    if (key >= 0 && !isCombined(skill) && !cm.skill[skill.skillId]?.passive) gd.player.setHandKey(key, 1, skill.skillId);
+    if (isCombined(skill) || cm.skill[skill.skillId]?.passive) return;
+    for (const touch of [true, false]) {
+      const key = this.getPoint(touch);
+      if (key >= 0) gd.player.setHandKey(key, 1, skill.skillId, touch);
+    }
   }
   changeHeroSkillInfo(msg: Payload<typeof Skill, 9004>): void {
     this.change(this.heroSkillObject, msg);
@@ -173,9 +176,9 @@ export class SkillData extends DataBase<'skill'> {
   }
 
   /** The first free key for a new skill, −1 when there is none. */
-  getPoint(): number {
+  getPoint(touch = Capability.mobileUI): number {
     const { player } = gd;
-    if (Capability.mobileUI)
+    if (touch)
       return player.mSkillHandKeysArr.find(({ index, param }) => !param && index !== player.getHjHandKeyIndex())?.index ?? -1;
     return player.handyKeys.findIndex((key) => key?.param === 0);
   }
