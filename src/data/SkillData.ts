@@ -178,8 +178,7 @@ export class SkillData extends DataBase<'skill'> {
   /** The first free key for a new skill, −1 when there is none. */
   getPoint(touch = Capability.mobileUI): number {
     const { player } = gd;
-    if (touch)
-      return player.mSkillHandKeysArr.find(({ index, param }) => !param && index !== player.getHjHandKeyIndex())?.index ?? -1;
+    if (touch) return player.mSkillHandKeysArr.find(({ index, param }) => !param && index !== player.getHjHandKeyIndex())?.index ?? -1;
     return player.handyKeys.findIndex((key) => key?.param === 0);
   }
 

@@ -32,7 +32,7 @@ const REMINDERS: readonly Reminder[] = [
   { name: 'friend', text: '好友', opens: UIType.friendRequests, waits: () => gd.friend.applyList.length > 0 },
   { name: 'spboss', text: '来袭', opens: UIType.specialBoss, waits: () => gd.activity.specialActivityBossAlive },
   { name: 'guozhan', text: '国战', opens: UIType.warSignUp, waits: () => gd.guozhan.choosing },
-  { name: 'tianguan', text: '天官', opens: UIType.magicTowerPrizes, waits: () => grownTo('towerPrizes') && gd.boss.gmTreasureFuli > 0 },
+  { name: 'tianguan', text: '魔塔', opens: UIType.magicTowerPrizes, waits: () => grownTo('towerPrizes') && gd.boss.gmTreasureFuli > 0 },
   {
     name: 'unionHelp',
     text: '求援',
