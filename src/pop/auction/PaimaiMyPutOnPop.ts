@@ -3,6 +3,7 @@ import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { purse } from '../../controls/purse.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
+import { isKept } from '../../data/items/recycle.ts';
 import type { Note } from '../../data/notifications.ts';
 import { type myPutonProduct, PaimaiRadio } from '../../data/PaimaiData.ts';
 import { assign } from '../../engine/assign.ts';
@@ -83,13 +84,15 @@ export class PaimaiMyPutOnPop extends skinned(UIBase, PaimaiMyPutOnSkin) {
     const { myPutonListData = [], paimaiOrJishou } = gd.paimai;
     return myPutonListData.filter(({ info }) => gd.paimai.isForConsignment(info.itemBean?.itemId ?? 0) === !!paimaiOrJishou);
   }
-  /** What can be listed comes first. */
+  /** First what nobody misses, then what is improved or better than what is worn, at last what can't be listed. */
   private initItemList(): void {
     const cells = Object.values(gd.bag.bagDic).flatMap((record) => {
       const cell = cm.item[record.itemId] && record.count > 0 && GridFactory.getEquipGrid(record, FROM);
-      return cell ? assign(cell, { showRect: !!refusal(cell, false) }) : [];
+      if (!cell) return [];
+      const showRect = !!refusal(cell, false);
+      return { cell: assign(cell, { showRect }), rank: showRect ? 2 : Number(isKept(record)) };
     });
-    this.itemArr.items = [...cells.filter(({ showRect }) => !showRect), ...cells.filter(({ showRect }) => showRect)];
+    this.itemArr.items = cells.sort((one, other) => one.rank - other.rank).map(({ cell }) => cell);
   }
   private pick(item: GridData): void {
     const reason = refusal(item);

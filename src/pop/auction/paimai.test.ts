@@ -113,6 +113,12 @@ test('a listed item leaves the bag, another player buys it, and the money comes'
   const own = page<PaimaiMyPutOnPop>(4);
   const { source } = own.itemArr.items;
   expect([source[0]?.showRect, source.at(-1)?.showRect]).toEqual([false, true]);
+  // What was improved isn't the first thing that one is led to sell.
+  const [piece] = Object.values(gd.bag.bagDic).filter(({ lid }) => source[0]?.lid?.equals(lid));
+  Object.assign(piece ?? {}, { itemStarBean: { level: 1 } });
+  gd.bag.sendNotif('bag');
+  const { source: sorted } = own.itemArr.items;
+  expect([sorted.findIndex((item) => item?.lid === piece?.lid) > 0, sorted[0]?.showRect]).toEqual([true, false]);
   own.itemArr.itemTap.emit(source.at(-1), 0);
   me.find('非可拍卖物品');
   own.itemArr.itemTap.emit(
