@@ -315,8 +315,7 @@ export const LINE: readonly Step[] = [
       text: '护送一趟镖车',
       link: '2#35300',
       points: [
-        ['btn_talk', '镖头就在这里，先打个招呼。', 3],
-        ['btn_g', '接下一趟镖。'],
+        ['btn_g', '接下一趟镖。', 3],
         ['btn_cancel', '先从低级镖车开始，不花钱。', 3],
       ],
     },
