@@ -8,8 +8,9 @@ import { UIType } from '../../ui/uiTypes.ts';
 import type { DragonVillaExpress } from './DragonVillaExpress.ts';
 import type { YuShouPuPop } from './YuShouPuPop.ts';
 
-const start = () => {
+const start = (touch = true) => {
   const me = new Client();
+  me.capability.mobileUI = touch;
   const player = me.enterVeteran();
   me.wait(300);
   const page = <P>(tab: number) => {
@@ -164,6 +165,14 @@ test('whoever has chosen a cart before the journey is not asked again, unless sh
   speak();
   expect([gd.yabiao.emsNum, gd.yabiao.emsId, gd.arpgInst.autoFightType]).toEqual([1, 0, 5]);
   expect(uim.getUI(UIType.escortResult)).toBeUndefined();
+});
+
+test('at the end of the way the talk is open, at the desk, too', () => {
+  const { me, page } = start(false);
+  page(3);
+  me.tap('立即前往');
+  me.wait(1000);
+  me.find('接取镖车');
 });
 
 test('others bring carts across servers: whoever strikes one down has half of what it carries', () => {
