@@ -52,10 +52,11 @@ function play({ veteran = false, career = 1 } = {}) {
     },
   };
 }
-const livingNear = ({ scene, spot }: Person, kind: number): Beast =>
+/** The nearest of that kind, or the one so many places after it. */
+const livingNear = ({ scene, spot }: Person, kind: number, place = 0): Beast =>
   scene.monsters
     .filter((one) => !one.dead && one.beast.look.id === kind)
-    .sort((a, b) => Math.hypot(a.spot.x - spot.x, a.spot.y - spot.y) - Math.hypot(b.spot.x - spot.x, b.spot.y - spot.y))[0] as Beast;
+    .sort((a, b) => Math.hypot(a.spot.x - spot.x, a.spot.y - spot.y) - Math.hypot(b.spot.x - spot.x, b.spot.y - spot.y))[place] as Beast;
 
 test('a tap takes the character one step, within a frame; a held finger leads it on', () => {
   const { me, player, own, cell, tap, person } = play();
@@ -119,9 +120,9 @@ test('a touched beast is fought until it falls; what it leaves is picked up on t
   /** Others leave things lying about as well. */
   const mine = () => Object.values(emIns.getAllDrop()).find((drop) => person.scene.drops.get(drop.uid)?.owner.equals(person.id));
   let fought = 0;
-  for (let tries = 0; tries < 40 && !mine(); tries++) {
+  for (let tries = 0; tries < 40 && !(fought && mine()); tries++) {
     me.wait(500);
-    const near = livingNear(person, 101);
+    const near = livingNear(person, 101, tries % 4);
     walk(near.spot.x + 1, near.spot.y);
     until(() => !own().pathArr?.length && !own().isMove);
     const there = emIns.getEntity(near.id.toString());

@@ -53,8 +53,12 @@ test('the prize is taken by standing on it, brings points, is dropped with its b
   expect([gd.map.config?.cls, scene.people.size, round.teams.length]).toEqual([86, 16, 4]);
   me.find('鸿蒙灵气无人持有');
   const carries = () => gd.arpgInst.gangFightingWNFCOwner?.equals(gd.player.uid);
-  // Nobody is quicker.
-  for (const one of scene.people) if (one !== person) one.busyUntil = Number.POSITIVE_INFINITY;
+  // Nobody else is near.
+  for (const one of scene.people) {
+    if (one === person) continue;
+    one.busyUntil = Number.POSITIVE_INFINITY;
+    Object.assign(one.spot, { x: 1, y: 1 });
+  }
   stand(15, 15, 30, carries);
   expect([carries(), uim.getUI(UIType.guildFightCarrier)]).toEqual([true, undefined]);
   expect((emIns.firstPlayer as unknown as { worn: Map<string, unknown> }).worn.has('owner')).toBe(true);
