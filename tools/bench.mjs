@@ -1,7 +1,7 @@
 // Runs the measurements in bench/ and prints their figures; `npm run bench -- figures` runs those whose file has that in its name.
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
-import { readdirSync } from 'node:fs';
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { browser, NO_BROWSER, packages, sandbox } from './setup.mjs';
 
 packages();
@@ -23,9 +23,15 @@ await build({
 const site = await (await sandbox()).serve({ port: 0, dist: '.cache/bench' });
 /** Whoever comes first has a world of her own. */
 async function newSite() {
-  const world = fork('tools/site.mjs');
+  const pictures = mkdtempSync('.cache/first-');
+  const world = fork('tools/site.mjs', [pictures]);
   const [url] = await once(world, 'message');
-  return { url, close: () => world.disconnect() };
+  const close = async () => {
+    world.disconnect();
+    await once(world, 'exit');
+    rmSync(pictures, { recursive: true });
+  };
+  return { url, close };
 }
 const { chromium } = await import('playwright-core');
 const args =
@@ -47,7 +53,7 @@ async function inPage(file) {
   await page.waitForFunction(() => 'run' in window);
   const row = await page.evaluate((name) => window.run(name), file);
   await page.close();
-  close();
+  await close();
   return row;
 }
 async function inNode(file) {
