@@ -78,8 +78,6 @@ const SUMMONED = 600_000;
 /** Until somebody who never comes online has decided. */
 const THINKS = 3000;
 
-/** Where somebody was invited. */
-const invited = new WeakMap<Player, Set<Guild>>();
 function invitation(guest: Player, by: Player): void {
   const guild = guildOf(by);
   if (guild) guest.send(Union, 23057, { unionId: guild.id, unionName: guild.name, name: by.role.name });
@@ -244,11 +242,10 @@ export const guildAnswers = answers(Union, {
   },
   leave,
   invite(player, id) {
-    const guild = own(player);
+    own(player);
     const guest = player.game.players.get(id.toString()) ?? player.refuse('对方不在线');
     if (guildOf(guest)) player.refuse('对方已经有行会了');
     ask(player, guest, 'guild');
-    invited.set(guest, (invited.get(guest) ?? new Set()).add(guild));
     invitation(guest, player);
     player.notice('邀请已发出');
   },
@@ -256,9 +253,7 @@ export const guildAnswers = answers(Union, {
     const guild = named(player, id);
     if (guildOf(player)) player.refuse('您已经有行会了');
     needsRest(player);
-    if (!invited.get(player)?.has(guild)) player.refuse('邀请已失效');
-    settle(player, guild);
-    invited.delete(player);
+    if (!settle(player, guild).length) player.refuse('邀请已失效');
     admit(player, guild);
   },
   decline(player, id) {

@@ -37,8 +37,7 @@ export const teamAnswers = answers(Group, {
     if (guest === player) player.refuse('不能邀请自己');
     if (teamOf(guest)) player.refuse('对方已经有队伍了');
     ask(player, guest, 'team');
-    const team = teamOf(player) ?? new Team(player);
-    team.invited.add(guest);
+    if (!teamOf(player)) new Team(player);
     tellInvitations(guest);
     player.notice('邀请已发出');
   },
@@ -83,10 +82,9 @@ export const teamAnswers = answers(Group, {
   accept(player, uid) {
     const inviter = online(player, uid);
     const team = teamOf(inviter);
-    if (!team?.invited.has(player)) return player.refuse('邀请已失效');
+    if (!team || !askersOf(player, 'team').includes(inviter)) return player.refuse('邀请已失效');
     answered(player, inviter, 'team');
     team.add(player);
-    team.invited.delete(player);
   },
   decline(player, uid) {
     const inviter = online(player, uid);

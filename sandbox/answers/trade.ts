@@ -29,18 +29,18 @@ type Side = {
   locked: boolean;
   agreed: boolean;
 };
-type Table = { deals: Map<string, readonly [Side, Side]>; asked: Set<string> };
-const tables = new WeakMap<Game, Table>();
-const tableOf = ({ game }: Player): Table => {
-  const table = tables.get(game) ?? { deals: new Map(), asked: new Set() };
-  tables.set(game, table);
-  return table;
+type Deals = Map<string, readonly [Side, Side]>;
+const deals = new WeakMap<Game, Deals>();
+const dealsOf = ({ game }: Player): Deals => {
+  const all = deals.get(game) ?? new Map();
+  deals.set(game, all);
+  return all;
 };
 const key = ({ role }: Player) => role.id.toString();
 const isPlayed = (player: Player) => player.game.has(player);
 
 function sides(player: Player): { own: Side; other: Side } {
-  const deal = tableOf(player).deals.get(key(player));
+  const deal = dealsOf(player).get(key(player));
   const own = deal?.find((side) => side.player === player);
   const other = deal?.find((side) => side !== own);
   return own && other ? { own, other } : player.refuse('没有进行中的交易');
@@ -66,12 +66,12 @@ function tell(own: Side, other: Side): void {
 }
 function end(own: Side, other: Side, done = false): void {
   for (const { player } of [own, other]) {
-    tableOf(player).deals.delete(key(player));
+    dealsOf(player).delete(key(player));
     player.send(BagModule, 10044, done);
   }
 }
 departures.push((player) => {
-  if (!tableOf(player).deals.has(key(player))) return;
+  if (!dealsOf(player).has(key(player))) return;
   const { own, other } = sides(player);
   end(own, other);
   other.player.notice('交易已中断');
@@ -79,7 +79,7 @@ departures.push((player) => {
 const invite = (other: Player, { role }: Player) => other.send(BagModule, 10009, { uid: role.id, name: role.name });
 /** Whoever lost the connection, or has loaded the page anew, sits at the table again, or sees that it is gone. */
 export const tradeEntering = entering('once', (player) => {
-  const deal = tableOf(player).deals.get(key(player));
+  const deal = dealsOf(player).get(key(player));
   if (deal) tell(...deal);
   else player.send(BagModule, 10044, false);
   for (const one of askersOf(player, 'trade')) invite(player, one);
@@ -87,7 +87,7 @@ export const tradeEntering = entering('once', (player) => {
 function begin(player: Player, other: Player): void {
   const side = (who: Player): Side => ({ player: who, live: isPlayed(who), items: [], gold: 0, locked: false, agreed: false });
   const deal = [side(player), side(other)] as const;
-  for (const who of [player, other]) tableOf(player).deals.set(key(who), deal);
+  for (const who of [player, other]) dealsOf(player).set(key(who), deal);
   tell(...deal);
 }
 
@@ -145,19 +145,18 @@ export const tradeAnswers = answers(BagModule, {
     const { game } = player;
     const other = game.players.get(uid.toString()) ?? game.world.everybody.find(({ role }) => role.id.equals(uid));
     if (!other || other === player) return player.refuse('对方不在线，无法交易');
-    if ([player, other].some((who) => tableOf(player).deals.has(key(who)))) player.refuse('正在交易中');
+    if ([player, other].some((who) => dealsOf(player).has(key(who)))) player.refuse('正在交易中');
     needsPeace(player, other);
     if (!isPlayed(other)) return begin(player, other);
     ask(player, other, 'trade');
-    tableOf(player).asked.add(`${key(player)} ${key(other)}`);
     invite(other, player);
     player.notice('已发出交易邀请');
   },
   answerTrade(player, uid, accepted) {
     const other = player.game.players.get(uid.toString());
-    if (!tableOf(player).asked.delete(`${uid} ${key(player)}`) || !other) return player.refuse('交易邀请已失效');
-    if ([player, other].some((who) => tableOf(player).deals.has(key(who)))) player.refuse('正在交易中');
+    if (!other || !askersOf(player, 'trade').includes(other)) return player.refuse('交易邀请已失效');
     answered(player, other, 'trade');
+    if ([player, other].some((who) => dealsOf(player).has(key(who)))) player.refuse('正在交易中');
     if (accepted) begin(player, other);
     else other.notice(`${escapeMarkup(player.role.name)}拒绝了交易`);
   },
@@ -203,7 +202,7 @@ export const tradeAnswers = answers(BagModule, {
     end(own, other, true);
   },
   leaveTrade(player) {
-    if (!tableOf(player).deals.has(key(player))) return;
+    if (!dealsOf(player).has(key(player))) return;
     const { own, other } = sides(player);
     end(own, other);
   },

@@ -32,9 +32,8 @@ export class Team {
   readonly id: Long;
   /** The captain is the first. */
   members: Player[];
-  /** Who asks to join, and who was asked. */
+  /** Who asks to join. */
   asking: Player[] = [];
-  readonly invited = new Set<Player>();
   private readonly game: Game;
 
   constructor(captain: Player) {

@@ -71,3 +71,12 @@ test('whoever was invited once can be invited again, also by the same player', (
   tap('同 意');
   expect([team().length, gd.group.invitations]).toEqual([2, []]);
 });
+
+test('whoever answers an invitation a minute later is too late', () => {
+  const { me, player, other, tap, team } = start();
+  other.say('GroupModel.invite', player.role.id);
+  me.wait(61_000);
+  tap('同 意');
+  expect(team()).toEqual([]);
+  me.find('邀请已失效');
+});
