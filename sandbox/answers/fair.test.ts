@@ -156,8 +156,9 @@ test('help is called from where it belongs only, and comes to that place only', 
   letOut(one.player);
   give(one, KEY, 1);
   enter(one.player, FLOOR);
+  const stood = mapOf(other.player);
   come();
-  expect(refusals(other)).toContain('对方已离开求援地点');
+  expect([refusals(other).at(-1), mapOf(other.player)]).toEqual(['该求援已结束', stood]);
 });
 
 test('a task takes along neither the dead nor whoever has no road there yet', () => {

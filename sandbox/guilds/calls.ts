@@ -119,6 +119,8 @@ const marksOf = ({ seeker, helpers }: Call, over = false) => [
 ];
 arrivals.push(({ id, scene, player }) => {
   for (const call of callsOf(scene.game)) {
+    // Whoever has gone elsewhere needs no help there any more.
+    if (call.seeker.player === player && call.scene !== scene) end(scene.game, call);
     if (call.scene !== scene || !call.helpers.length) continue;
     const marks = marksOf(call);
     // Those who are there see only now who has come.

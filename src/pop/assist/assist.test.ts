@@ -200,6 +200,10 @@ test('from the garden of all servers the guild is called, and the same button ta
   net.UnionModel.ins().callForHelp(8, scene.map.id, 0, null);
   me.wait(100);
   expect([gd.union.myAssistPlayerName, gd.union.assistList.map(({ seekerName }) => seekerName)]).toEqual(['', ['路人甲']]);
+  // Elsewhere she can call anew.
+  other.say('DuplicateModel.leave');
+  me.wait(100);
+  expect(gd.union.assistList).toEqual([]);
   other.leave();
 });
 
