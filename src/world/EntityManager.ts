@@ -220,6 +220,7 @@ export class EntityManager {
         entity.checkDisplayInview(seen);
         // Nobody runs back to whom she has left behind.
         if (!seen && uid === this.lastSelect) this.selectEntity();
+        if (!seen && entity === this.pointed) this.mouseRole = null;
       }
       entity.update(time);
     }

@@ -297,6 +297,7 @@ test('what was called says a word now and then; beasts go easy on newcomers', ()
 test('one thumb steers while the other fights; whoever is left behind is the target no more', () => {
   const { me, emIns, gd, hare, cell, own, person, scene } = stage({ career: MAGE, skills: [BOLT] });
   const prey = hare(3, 0);
+  emIns.mouseRole = emIns.getEntity(prey.id.toString()) ?? null;
   const [x] = cell();
   const { curInstance } = me.game.gameSceneManager;
   curInstance?.moveByVirtual(6);
@@ -307,7 +308,7 @@ test('one thumb steers while the other fights; whoever is left behind is the tar
   expect(cell()[0]).toBeLessThan(x - 2);
   expect(emIns.lastSelect).toBe(prey.id.toString());
   me.wait(6000);
-  expect([emIns.lastSelect, own()._entityTargetId]).toEqual([null, null]);
+  expect([emIns.lastSelect, own()._entityTargetId, emIns.mouseRole]).toEqual([null, null, null]);
   curInstance?.moveByVirtual(-1);
   // From here she sees nobody.
   const [stood, hp] = [cell(), prey.life.hp];

@@ -232,6 +232,29 @@ test('through portals and back, any number of times, and nothing stays behind', 
   expect(Object.keys(emIns.getAllEntity()).length).toBeLessThan(entities + 15);
 });
 
+test('on the way to a strike the stick goes first, and a tap on the ground calls it off', () => {
+  const { me, player, cell, tap, person, gd, emIns } = play();
+  me.toOpenGround(player);
+  const hare = person.scene.call(101, { x: person.spot.x + 7, y: person.spot.y });
+  Object.assign(hare ?? {}, { think: () => {} });
+  me.wait(100);
+  emIns.selectEntity(hare?.id.toString());
+  const stick = (direction: number) => me.game.gameSceneManager.curInstance?.moveByVirtual(direction);
+  const [x, y] = cell();
+  stick(6);
+  gd.player.useSkill(10101);
+  me.wait(700);
+  const fled = cell();
+  expect(fled[0]).toBeLessThan(x);
+  stick(-1);
+  me.wait(600);
+  const back = cell();
+  expect(back[0]).toBeGreaterThan(fled[0]);
+  tap(0, 1);
+  me.wait(2000);
+  expect([cell()[0] - back[0] < 3, cell()[1], hare?.life.hp]).toEqual([true, y + 1, hare?.most.hp]);
+});
+
 test('another player is seen walking, striking, changing clothes, falling and leaving', () => {
   const { me, emIns, own, touch, person, player } = play();
   const session = player.game.connect({ send: () => {}, close: () => {} });

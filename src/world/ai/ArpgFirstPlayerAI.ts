@@ -16,8 +16,8 @@ import { ArpgAI } from './ArpgAI.ts';
 import { getAttackSkill, helpsOneself, islearnAndCDMP, isVain, reachOf, Skills, useGroupSkill, whomToHelp } from './skills.ts';
 import { cellOf, cellsBetween, isDead } from './targets.ts';
 
-/** A skill that was asked for and waits until the player is ready and near enough. */
-type Order = { skillId: number; cell?: Cell; inLine?: boolean };
+/** A skill that was asked for and waits until the player is ready and near enough; `goes` once it has set out for its target. */
+type Order = { skillId: number; cell?: Cell; inLine?: boolean; goes?: true };
 /** Cells around a touched piece from which the others are collected, too. */
 const AROUND = 4;
 /** Ask again for a drop that the server has not given after so many milliseconds. */
@@ -216,13 +216,21 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     }
     const { order } = this;
     if (!order) return false;
+    const aimed = this.targetOf(player);
+    // Nobody is left to go to, or a tap on the ground has called it off.
+    if (order.goes && !(aimed && this.attacking)) {
+      this.order = undefined;
+      return false;
+    }
     // One thumb steers while the other waits for its skill.
     if (this.cooling) return this.steer(player) || true;
-    const aimed = this.targetOf(player);
     const target = helpsOneself(order.skillId) ? whomToHelp(order.skillId, player, aimed) : aimed;
     const cell = this.aimOf(player, order, target);
     const reach = reachOf(order.skillId);
-    if (target && reach && !order.cell && this.isOutOfReach(player, target, reach)) return this.approach(player, target);
+    if (target && reach && !order.cell && this.isOutOfReach(player, target, reach)) {
+      order.goes = this.attacking = true;
+      return this.steer(player) || this.approach(player, target);
+    }
     if (target && order.inLine && this.lineUp(player, target, reach)) return true;
     this.order = undefined;
     if (isVain(order.skillId, player)) return false;
