@@ -208,8 +208,9 @@ export const titleAnswers = answers(Title, {
     demandStep(player, body, next);
     payStep(player, next.cost, '已达最大等级');
     emblems[titleId] = level;
-    tellEmblems(player);
+    // The page draws itself when it hears of the level.
     tellAttributes(player, body);
+    tellEmblems(player);
   },
 });
 export const outfitAnswers = answers(Gmsz, {
@@ -221,8 +222,8 @@ export const outfitAnswers = answers(Gmsz, {
     demandStep(player, body, next);
     payStep(player, next.cost, '已达最大等级');
     outfits[type] = level;
-    player.send(Gmsz, 184003, { type, level, objType: body });
     tellAttributes(player, body);
+    player.send(Gmsz, 184003, { type, level, objType: body });
   },
 });
 export const wardrobeEntering = entering('features', (player) => {

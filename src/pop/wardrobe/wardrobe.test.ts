@@ -95,6 +95,10 @@ test('a divine outfit and an emblem rise for what they cost, the hero by himself
   expect([outfit.txt_level.text, stars()]).toEqual(['十三星', 3]);
   press(outfit.btn_upgrade);
   expect([gd.gmsz.gmShenZhuangLevel[1], outfit.txt_level.text, stars()]).toEqual([14, '十四星', 4]);
+  const told = outfit.txt_buff0.text;
+  press(outfit.radio_1);
+  press(outfit.radio_0);
+  expect(told).toBe(outfit.txt_buff0.text);
   gd.gmsz.onGMSZUpgradeResult({ type: 1, level: Object.keys(cm.gmsz[1] ?? {}).length - 1, objType: 1 });
   expect([outfit.btn_upgrade.visible, outfit.txt_maximum.visible]).toEqual([false, true]);
 
