@@ -13,6 +13,7 @@ const FROM = {
   bossDetails: 15,
   allDots: 22,
   towerPrizes: 28,
-  medal: 36,
+  /** From then on stored experience can be drawn. */
+  medal: 80,
 } as const;
 export const grownTo = (piece: keyof typeof FROM): boolean => gd.player.level >= FROM[piece];
