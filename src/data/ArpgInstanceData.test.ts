@@ -11,7 +11,7 @@ const death = { dieCount: 3, killerName: '甲', autoReliveTime: 9000, leftFreeRe
 test.each([
   [{ canBuyRelive: 0 }, {}, { id: 75, param: ['【甲】'], times: 9 }],
   [{ canBuyRelive: 0 }, { autoReliveTime: 0 }, undefined],
-  [{ canBuyRelive: 1 }, { killerName: '<b>甲' }, { id: 74, param: ['【<b>甲】'], cost: '2#25' }],
+  [{ canBuyRelive: 1 }, { killerName: '<b>甲' }, { id: 74, param: ['【***】'], cost: '2#25' }],
   [
     { canBuyRelive: 1, cls: 70 },
     { killerName: '', dieCount: 9 },

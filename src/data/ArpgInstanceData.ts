@@ -126,7 +126,8 @@ export class ArpgInstanceData extends MapEvents {
       5: { id: QuestionId.fallen, ...here, currentDieCount: msg.currentDieCount },
     };
     const kind = kinds[map.canBuyRelive];
-    if (kind) Logic.showReliveDialog({ ...kind, param: [msg.killerName && `【${msg.killerName}】`], times });
+    const killer = /[<>]/.test(msg.killerName) ? '***' : msg.killerName;
+    if (kind) Logic.showReliveDialog({ ...kind, param: [killer && `【${killer}】`], times });
     gd.player.sendNotif('life');
     gd.player.sendNotif('revival');
   }
