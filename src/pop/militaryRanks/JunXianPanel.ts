@@ -39,7 +39,7 @@ const JunXianSkin = skin(
   {
     bg: image('cell', { width: RIGHT - 16, height: 460, grid: 8 }),
     img_fhIcon: image('', { x: 212, y: 14, width: 56, height: 56 }),
-    img_fhWord: image('', { x: 182, y: 72, height: 26 }),
+    img_fhWord: image('', { x: 182, y: 68 }),
     grp_fh: group(
       { width: RIGHT - 16, height: 260, y: 60 },
       { fhRender0: rankCard(), fhRender1: rankCard(), fhRender2: rankCard(), fhRender3: rankCard() },
