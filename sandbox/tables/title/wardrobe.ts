@@ -17,9 +17,9 @@ const kind = (type: number, first: number, looks: readonly Look[], paging?: numb
   }));
 
 const all: Row[] = [
-  ...kind(Kind.cloth, 101, [{ name: '星河长衣', model: '9341/9342', ...grows, growupId: 1, showText: '使用「星河长衣」获得' }], 0),
-  ...kind(Kind.weapon, 102, [{ name: '流光飞剑', model: '8920', ...grows, showText: '使用「流光飞剑」获得' }], 0),
-  ...kind(Kind.mount, 109, [{ name: '踏雪白虎', model: '2141/2142', showText: '使用「踏雪白虎」获得' }]),
+  ...kind(Kind.cloth, 101, [{ name: '星河长衣', model: '9341/9342', ...grows, growupId: 1 }], 0),
+  ...kind(Kind.weapon, 102, [{ name: '流光飞剑', model: '8920', ...grows }], 0),
+  ...kind(Kind.mount, 109, [{ name: '踏雪白虎', model: '2141/2142' }]),
   ...kind(
     Kind.cloth,
     1101,

@@ -7,12 +7,13 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { careerOf } from '../../utils/careers.ts';
 import { Html } from '../../utils/Html.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 
 const MEDALS = 3;
 const PLACES = ['一', '二', '三'];
+/** What each career is ranked by. */
+const MERITS = ['攻击', '魔法', '道力'];
 
 type Ranked = Officer & { place: number };
 const ROW = { width: 520, height: 46 };
@@ -105,7 +106,7 @@ export class GuozhanRank extends skinned(UIBase, GuozhanRankSkin) {
     const { gzRankList, gznewRankList } = gd.guozhan;
     for (const [i, text] of [this.gz_rank1, this.gz_rank2, this.gz_rank3].entries()) {
       const one = gznewRankList[i];
-      text.text = one ? `${one.name}以${one.atkValue}${careerOf(one.career).power}排名第${PLACES[i]}` : '';
+      text.text = one ? `${one.name}以${one.atkValue}${MERITS[one.career - 1] ?? MERITS[0]}排名第${PLACES[i]}` : '';
     }
     const all = gzRankList.map((one, i) => ({ ...one, place: i + 1 }));
     this.ranks.items = all;
