@@ -5,6 +5,7 @@ import { part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
+import { selling } from './sold.ts';
 
 export const MYSTERY = 9;
 /** A day; one is free every four hours, the others cost diamonds. */
@@ -21,6 +22,9 @@ export function stockOf(player: Player) {
   if (own.day !== day) assign(own, { day, refreshed: 0 });
   return own;
 }
+selling.push((player, { id, sellId }) => {
+  if (sellId === MYSTERY && !stockOf(player).ids.includes(id)) player.refuse('这件商品已经下架');
+});
 /** Draws new stock and answers what it is. */
 export function refreshStock(player: Player, paid: boolean): readonly number[] {
   const own = stockOf(player);

@@ -4,6 +4,7 @@ import { Activity } from '../../src/net/modules/activity.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { CALLED_SHOP, RAIDER } from '../activities/announced.ts';
+import { selling } from '../activities/sold.ts';
 import { entering, tellEverybody } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import { hourly } from '../game/hourly.ts';
@@ -22,9 +23,10 @@ const lair = places[teleport] ?? places[7];
 /** `born` and `closes` in server seconds, 0 for nothing. */
 type Now = { born: number; raider: Monster | undefined; closes: number };
 const states = new WeakMap<Game, Now>();
-/** Whether something can be bought now, as far as it is sold by the clock. */
-export const isOnSale = (game: Game, storeId: number): boolean =>
-  String(activitys[CALLED_SHOP]?.param) !== String(storeId) || (states.get(game)?.closes ?? 0) * 1000 > game.now;
+selling.push((player, { id }) => {
+  const closes = states.get(player.game)?.closes ?? 0;
+  if (String(activitys[CALLED_SHOP]?.param) === String(id) && closes * 1000 <= player.game.now) player.refuse('集市尚未开张');
+});
 /** Only to those who may follow the call. */
 function tellRaid(player: Player, born: number): void {
   if (lair && player.role.level >= lair.level) player.send(Activity, 4017, born);

@@ -16,7 +16,6 @@ import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
-import { isOnSale } from './announced.ts';
 
 const MOST = 999;
 const rows = sampleTables().store;
@@ -62,9 +61,7 @@ function buy(player: Player, id: number, count: number): void {
   if (!row) player.refuse('没有这件商品');
   for (const condition of [row.showCondition, row.buyCondition]) demand(player, condition);
   if (count < 1 || count > MOST) player.refuse('购买数量不对');
-  if (!isOnSale(player.game, id)) player.refuse('集市尚未开张');
   for (const mayRefuse of selling) mayRefuse(player, row, count);
-  if (row.sellId === MYSTERY && !stockOf(player).ids.includes(id)) player.refuse('这件商品已经下架');
   const { game } = player;
   const [before, byAll] = [boughtBy(player, id), boughtByAll(game, id)];
   const [own, shared] = [limitOf(row.singleLimit, before), limitOf(row.allLimit, byAll)];
