@@ -61,6 +61,7 @@ export class BagData extends BagGroups {
   equipFirstGetTips = true;
   /** A tapped item goes straight to the warehouse. */
   storageFast = false;
+  /** Whether the chance of the next star is raised for money, by how many units, and 1 when that choice is locked. */
   QStarBuyGailv = false;
   QStarBuyGailvSelectNum = 0;
   QStarBuyGailvLock = 0;

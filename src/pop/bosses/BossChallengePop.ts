@@ -16,6 +16,7 @@ export class BossChallengePop extends PopCommon {
   protected override tabs: Record<number, Tab> = {
     [Page.shouling]: { name: '首领', page: BossShouLingPop },
     [Page.zhizun]: { name: '霸主', page: BossZhizunPop },
+    // These four have no page: the tables keep them closed.
     [Page.bossARPGListPop]: { name: '圣域BOSS' },
     [Page.bossMj]: { name: '秘境BOSS' },
     [Page.bossBg]: { name: '虚空BOSS' },

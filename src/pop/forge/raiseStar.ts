@@ -17,10 +17,10 @@ export function missing(cost: string | undefined): { itemId: number; count: numb
 /** A chance that was bought is spent by it. */
 export function raiseStar({ equip, type, heroType }: Attempt, buys = gd.player.autoBuyQStarNum): void {
   const { lid = Long.Zero, index = 0 } = equip;
-  const { QStarBuyGailv, QStarBuyGailvSelectNum } = gd.bag;
+  const { QStarBuyGailv: raised, QStarBuyGailvSelectNum: units } = gd.bag;
   const slot = type === ForgeData.PAGE_EQUIPPED ? index : 0;
-  net.EquipModel.ins().raiseStar(lid, type - 1, buys, slot, QStarBuyGailv, QStarBuyGailvSelectNum, heroType);
-  assign(gd.bag, { QStarBuyGailvLock: 0, QStarBuyGailvSelectNum: 0, QStarBuyGailv: false });
+  net.EquipModel.ins().raiseStar(lid, type - 1, buys, slot, raised, units, heroType);
+  clearBuynum();
 }
 export function clearBuynum(): void {
   assign(gd.bag, { QStarBuyGailvLock: 0, QStarBuyGailvSelectNum: 0, QStarBuyGailv: false, QStarSelectItem: [] });

@@ -28,7 +28,7 @@ const Mode = { bound: 1, premium: 2, allBound: 3, allPremium: 4 } as const;
 
 const costOf = (index: number): readonly [itemId: number, count: number] => pairs(cm.retrieve[index]?.cost)[0] ?? [0, 0];
 const nameOf = (itemId: number): string => String(cm.item[itemId]?.[ItemCol.name] ?? '');
-const payable = (itemId: number, count: number) => Logic.getCol(gd.bag.getCount(itemId, { merge: true }) >= count ? 50 : 49);
+const price = (itemId: number, count: number) => Html.met(count, gd.bag.getCount(itemId, { merge: true }) >= count);
 
 const FuliRetrieveItemSkin = skin(
   { width: 832, height: 76 },
@@ -59,7 +59,7 @@ export class FuliRetrieveItem extends skinned(Renderer<Missed>, FuliRetrieveItem
     this.txt_count.markup = `剩余找回次数：${Html.str(leftFindCount, Logic.getCol(46))}`;
     this.img_hint.visible = canRetrieve(this.data);
     this.img_icon0.source = CommonUtils.getMoneyIcon(coin);
-    this.txt_cost0.markup = Html.str(count, payable(coin, count));
+    this.txt_cost0.markup = price(coin, count);
     this.btn_0.label = coinName.includes(INGOTS) ? `${INGOTS}找回` : `${coinName}找回`;
   }
   private retrieve(): void {
@@ -134,7 +134,7 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
     ] as const) {
       const all = this.total(coin);
       group.visible = all > 0;
-      text.markup = Html.str(all, payable(coin, all));
+      text.markup = price(coin, all);
       button.enabled = all > 0;
     }
   }

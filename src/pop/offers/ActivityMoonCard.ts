@@ -41,10 +41,15 @@ const MoonCardSkin = skin(PAGE, {
 
 export class ActivityMoonCard extends skinned(UIBase, MoonCardSkin) {
   static readonly traits = { sells: true } as const;
-  weekEndTime = 0;
-  moonEndTime = 0;
   private readonly ends: Record<number, Countdown> = {};
 
+  /** In server seconds, 0 for a card that isn't active. */
+  get weekEndTime(): number {
+    return gd.activity.MonthCardDic[WEEK]?.expiredTime ?? 0;
+  }
+  get moonEndTime(): number {
+    return gd.activity.MonthCardDic[MONTH]?.expiredTime ?? 0;
+  }
   private partsOf(type: number) {
     return type === WEEK
       ? { name: this.txt_week, desc: this.txt_weekDesc, cell: this.item_week, time: this.txt_weekTime, button: this.btn_week }
@@ -70,13 +75,10 @@ export class ActivityMoonCard extends skinned(UIBase, MoonCardSkin) {
     if (id === 'monthCardRewards') this.updateInfo();
   }
   private updateInfo(): void {
-    for (const type of [WEEK, MONTH]) this.draw(type);
-    [this.weekEndTime, this.moonEndTime] = [WEEK, MONTH].map((type) => Math.max(0, gd.activity.MonthCardDic[type]?.expiredTime ?? 0)) as [
-      number,
-      number,
-    ];
+    this.draw(WEEK, this.weekEndTime);
+    this.draw(MONTH, this.moonEndTime);
   }
-  private draw(type: number): void {
+  private draw(type: number, end: number): void {
     const state = gd.activity.MonthCardDic[type];
     const row = cm.monthCard[state?.cardId ?? 0];
     const { name, desc, cell, time, button } = this.partsOf(type);
@@ -84,13 +86,13 @@ export class ActivityMoonCard extends skinned(UIBase, MoonCardSkin) {
     name.text = row?.name;
     desc.markup = text;
     cell.data = { itemId: Number(itemId), count: 1 };
-    const active = (state?.expiredTime ?? 0) > 0;
+    const active = end > 0;
     const claimable = active && !state?.isDailyReward;
     button.label = active ? (claimable ? '领取奖励' : '已领取') : '立即购买';
     button.enabled = !active || claimable;
     this.updateUIEff(button, claimable ? UIEffect.BUTTON_EFF_RED : null);
     this.ends[type]?.stop();
-    if (active) this.ends[type]?.until(state?.expiredTime ?? 0);
+    if (active) this.ends[type]?.until(end);
     else time.markup = `${Html.str(`${row?.price ?? 0}元`, 'good')}激活`;
   }
   private take(type: number): void {
