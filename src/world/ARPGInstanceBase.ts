@@ -35,6 +35,7 @@ import { type Cell, type EntityId, EntityType, OWN_SIDE } from './types.ts';
 
 const RECONNECTED = 5;
 const RESUME = 500;
+const ATTEMPTS = 5;
 const MOVING = 1;
 const WALK = 1;
 const RUN = 2;
@@ -53,7 +54,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   protected _autofightAI: number = AI.fighting;
   private findPathTaskID = 0;
   /** Where the server has last led back to, and from which way. */
-  private brokenOff = '';
+  private brokenOff = { way: '', times: 0 };
   private release: (() => void)[] = [];
 
   // Life
@@ -190,9 +191,11 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     if (!goal) return;
     this.stopDelayFindPath();
     const way = [...cellOf(player), ...goal].join();
-    // Led back to the same place again, it gives up.
-    if (way !== this.brokenOff && gd.arpgInst.autoFightType !== 1) this.findPathTaskID = this.after(RESUME, () => this.findPathDelay(goal));
-    this.brokenOff = way === this.brokenOff ? '' : way;
+    const times = way === this.brokenOff.way ? this.brokenOff.times + 1 : 1;
+    // Led back to the same place again and again, it gives up; a slow line does so a few times with corrections that are out of date.
+    const goesOn = times < ATTEMPTS;
+    this.brokenOff = goesOn ? { way, times } : { way: '', times: 0 };
+    if (goesOn && gd.arpgInst.autoFightType !== 1) this.findPathTaskID = this.after(RESUME, () => this.findPathDelay(goal));
   }
   /** On to where it was going, unless it is up to something else by now. */
   private findPathDelay(goal: Cell): void {

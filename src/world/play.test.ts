@@ -353,7 +353,7 @@ test('a far place without portals: a teleport leads there, and the walk goes on;
 });
 
 test('a walk arrives: through a moment in which the page stood still, and a lost connection', () => {
-  const { me, gd, cell, until, walk, person } = play();
+  const { me, player, gd, cell, until, walk, person } = play();
   const arrive = (x: number, y: number) => {
     until(() => cell().join() === `${x},${y}` && person.spot.x === x && person.spot.y === y, 40);
   };
@@ -368,6 +368,15 @@ test('a walk arrives: through a moment in which the page stood still, and a lost
   me.wait(100);
   me.wait(2000, 2000);
   arrive(48, 70);
+  // On a slow line corrections come late, when she is further already.
+  walk(48, 82);
+  me.wait(600);
+  const late = { lid: person.id, ...person.spot, moveBack: 1 };
+  for (let i = 0; i < 2; i++) {
+    me.wait(900);
+    player.send(MapModule, 67005, late);
+  }
+  arrive(48, 82);
   walk(58, 78);
   me.wait(600);
   me.game.netManager.disconnect();
