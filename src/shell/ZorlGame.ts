@@ -86,9 +86,6 @@ export class ZorlGame {
   addUpdateLogic(member: IUpdateLogicable): void {
     this._renderLogics.add(member);
   }
-  removeUpdateLogic(member: IUpdateLogicable): void {
-    this._renderLogics.delete(member);
-  }
 
   /** The height that windows may use. */
   getStageHeight(): number {
