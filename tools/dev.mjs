@@ -1,17 +1,15 @@
 // The page with reload while it is being written; the sandbox behind it gives everything else.
 import { PAGE, packages, sandbox } from './setup.mjs';
-import { needsWorld, SAVE, takeWorld } from './world.mjs';
+import { SAVE, takeWorld } from './world.mjs';
 
-await needsWorld();
-takeWorld();
+const tellOthers = await takeWorld();
 packages();
 const { createServer } = await import('vite');
 const { serve } = await sandbox();
-await needsWorld();
 const site = await serve({ port: 0, dist: PAGE, save: SAVE, testers: true });
 const behind = Object.fromEntries(['/api', '/art', '/data', '/cells', '/map', '/allmanifest', '/pay'].map((path) => [path, site.url]));
 const pay = { name: 'pay', transformIndexHtml: () => [{ tag: 'script', attrs: { src: '/pay.js' } }] };
 const vite = await createServer({ plugins: [pay], server: { port: Number(process.env.PORT ?? 8080), proxy: behind } });
 await vite.listen();
-takeWorld(vite.resolvedUrls.local[0]);
+tellOthers(vite.resolvedUrls.local[0]);
 vite.printUrls();

@@ -1,47 +1,28 @@
-// The local world is kept in one file, and one server at a time writes it.
-import { mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+// The local world is kept in one file, and one server at a time writes it: whoever listens at the world's own port. A program that was
+// only stopped keeps its port; of one that has ended, however it came to that, the system takes it back.
+import { once } from 'node:events';
+import { statSync } from 'node:fs';
+import { createServer } from 'node:http';
 
 export const SAVE = '.save/world.json';
-const LOCK = `${SAVE}.lock`;
+/** By the number that the disk gives to this folder: it stays when the folder is moved, or the save thrown away beside a running server. */
+const PORT = 11_000 + Number(statSync('.', { bigint: true }).ino % 20_000n);
 
-const lives = (pid) => {
+/** Ends here when the world is played elsewhere, or is about to be. What comes back takes the address at which others may play. */
+export async function takeWorld() {
+  let says = 'the game is being started already';
+  const keeper = createServer((_, answer) => answer.end(says)).listen(PORT, '127.0.0.1');
   try {
-    process.kill(pid, 0);
-    return true;
-  } catch ({ code }) {
-    return code === 'EPERM';
-  }
-};
-const holder = () => JSON.parse(readFileSync(LOCK, 'utf8'));
-/** Milliseconds: whoever hasn't got an address by then has given up. */
-const STARTING = 120_000;
-/**
- * Ends here when the world is played elsewhere, or is about to be. A lock whose process is gone, or whose number is another program's now,
- * was left behind.
- */
-export async function needsWorld() {
-  try {
-    const { pid, url } = holder();
-    if (pid === process.pid || !lives(pid)) return;
-    if (url) await fetch(url, { signal: AbortSignal.timeout(3000) });
-    else if (Date.now() - statSync(LOCK).mtimeMs > STARTING) return;
-    console.error(url ? `the game runs already: play at ${url}` : 'the game is being started already');
+    await once(keeper, 'listening');
   } catch {
-    return;
+    const asked = fetch(`http://127.0.0.1:${PORT}`, { signal: AbortSignal.timeout(3000) });
+    const said = await asked.then((answer) => answer.text()).catch(() => '');
+    const silent = `the game runs already and keeps silent: "fg" wakes one that was stopped; else end the program at port ${PORT}`;
+    console.error(said.startsWith('the game ') ? said : silent);
+    process.exit(1);
   }
-  process.exit(1);
-}
-/** Without an address as long as nothing answers there. Of two who start at once the later one holds it: ask again before the world is opened. */
-export function takeWorld(url) {
-  mkdirSync(dirname(LOCK), { recursive: true });
-  writeFileSync(LOCK, JSON.stringify({ pid: process.pid, url }));
-  if (!url) process.once('exit', leaveWorld);
-}
-function leaveWorld() {
-  try {
-    if (holder().pid === process.pid) rmSync(LOCK);
-  } catch {
-    // It has gone with its folder.
-  }
+  keeper.unref();
+  return (url) => {
+    says = `the game runs already: play at ${url}`;
+  };
 }
