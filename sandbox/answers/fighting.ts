@@ -23,6 +23,8 @@ const ON_THE_SPOT = 2;
 function revive(player: Player, way: number): void {
   const { world } = player.game;
   const person = world.person(player);
+  // Her page has missed that she stands.
+  if (!person.dead) person.tellStanding();
   // In a battle one stands up by itself.
   if (!person.dead || person.round) return;
   const { revival } = person.scene.map;

@@ -261,8 +261,11 @@ export class Person extends Fighter {
   }
   /** Stands up where it lies. */
   stand(): void {
-    const { id, life, spot, scene } = this;
     this.revive();
+    this.tellStanding();
+  }
+  tellStanding(): void {
+    const { id, life, spot, scene } = this;
     scene.tell(MapModule, 67019, { lid: id, hp: Long.from(life.hp), x: spot.x, y: spot.y });
   }
   get freeRevivals(): number {

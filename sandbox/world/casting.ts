@@ -94,7 +94,7 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
 const HEALS = 0.09;
 function heal({ person, target, strength }: Cast): void {
   const { attack } = person;
-  const who = target?.master ? target : person;
+  const who = target?.master && !target.dead ? target : person;
   who.life.hp = Math.min(who.most.hp, who.life.hp + Math.round((person.round ? who.most.hp * HEALS : attack[1]) * strength));
   who.tellLife();
 }

@@ -119,11 +119,20 @@ test('beasts go for whoever comes near; the dead wait, and come back in town or 
   die();
   me.say(MapModule, 'revive', 2);
   die();
-  // No diamonds, no price paid, no life.
+  // No diamonds, no price paid, no life; nor does it come by healing.
   me.say(MapModule, 'revive', 2);
-  expect(me.person.dead).toBe(true);
+  const healer = join(game, '乙', 3);
+  Object.assign((healer.player.role.parts.skills as Record<number, object>)[1] ?? {}, { 13031: 1 });
+  game.world.travel(healer.player, { ...place(me.player) });
+  healer.person.life.mp = 1000;
+  healer.say(Fight, 'cast', 13031, me.player.role.id, 0, 0);
+  expect([healer.all(Fight, 69002).length, me.person.dead]).toEqual([1, true]);
   me.say(MapModule, 'revive', 1);
   expect(me.person.dead).toBe(false);
+  // Whoever lies on her own page only asks once more.
+  me.forget();
+  me.say(MapModule, 'revive', 1);
+  expect(me.all(MapModule, 67019)).toHaveLength(1);
 });
 
 test('skills need to be known, ready, in reach and paid with magic', () => {
