@@ -75,8 +75,9 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   if (!helps && !targets.length && (target || isCombined)) return false;
 
   life.mp -= mp;
-  person.ready.set(skillId, now + cd);
-  person.nextCast = now + 1e6 / (1000 + (attributesOf(person.player)[Attr.speed] ?? 0));
+  // What came early takes nothing off the next wait.
+  person.ready.set(skillId, Math.max(now, person.ready.get(skillId) ?? 0) + cd);
+  person.nextCast = Math.max(now, person.nextCast) + 1e6 / (1000 + (attributesOf(person.player)[Attr.speed] ?? 0));
   if (target && person.mayHurt(target)) person.prey = target;
   const hurtList = scene.hurt(person, targets, hurt);
   scene.tell(Fight, 69002, { attackerId: person.id, skillId, level, targetId: target?.id ?? Long.Zero, ...at, hurtList });

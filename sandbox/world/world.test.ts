@@ -155,6 +155,17 @@ test('skills need to be known, ready, in reach and paid with magic', () => {
   person.life.mp = 1;
   Object.assign(person.spot, hare.spot);
   expect(cast(12011), 'no magic').toBe(0);
+
+  run(game, 1000);
+  me.forget();
+  const began = game.now;
+  for (; game.now - began < 15_000; run(game, 50)) {
+    Object.assign(hare.life, hare.most);
+    Object.assign(person.spot, hare.spot);
+    me.say(Fight, 'cast', 10101, hare.id, 0, 0);
+  }
+  const strikes = me.all(Fight, 69002).filter(({ attackerId }) => attackerId.equals(person.id)).length;
+  expect(strikes, 'in haste').toBeLessThanOrEqual(16);
 });
 
 test('every hundredth cast of a skill is practice, which is kept', () => {
