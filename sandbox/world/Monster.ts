@@ -214,7 +214,7 @@ export class Monster extends Creature {
     this.prey ??= by.master;
     const helped = helps.get(by.master);
     const counts = helped?.scene === this.scene ? helped : by.master;
-    this.hurts.set(counts, (this.hurts.get(counts) ?? 0) + hurt);
+    this.hurts.set(counts, (this.hurts.get(counts) ?? 0) + before - this.life.hp);
     if (this.beast.leads) {
       this.tellOwner();
       if (!this.dead) this.watched();

@@ -25,6 +25,7 @@ import { Buffs } from './buffs.ts';
 import { type HeroCompanion, heroBeside } from './Companion.ts';
 import { leave } from './drops.ts';
 import { distance, type Fighter } from './Fighter.ts';
+import type { Monster } from './Monster.ts';
 import { place } from './place.ts';
 import { step } from './steps.ts';
 
@@ -468,4 +469,13 @@ test("the ground tells of a leader's own strike: it meets whoever stays, and nob
   };
   expect(hurtBy(true)).toBe(1);
   expect(hurtBy(false)).toBe(0);
+});
+
+test('a beast is whose who has taken most of its life, however hard the last blow was', () => {
+  const game = new Game();
+  const [me, you] = [join(game, '甲'), join(game, '乙')];
+  const hare = me.person.scene.monsters[0] as Monster;
+  hare.lose(hare.life.hp - 1, me.person);
+  hare.lose(1e9, you.person);
+  expect(hare.owner).toBe(me.person);
 });
