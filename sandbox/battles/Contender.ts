@@ -13,6 +13,8 @@ const REACH = 2;
 const PATIENCE = 400;
 
 export class Contender extends Stroller {
+  /** So many times as strong as the strongest player. */
+  times = 1;
   private readonly round: Round;
 
   constructor(round: Round, scene: Scene, { role }: Player, first: Person, entrance: Spot) {

@@ -14,6 +14,7 @@ import { Mode } from '../world/friends.ts';
 import type { Monster } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
 import type { Scene } from '../world/Scene.ts';
+import { mean } from '../world/suited.ts';
 import { visitOf } from '../world/visits.ts';
 import { Contender } from './Contender.ts';
 import { facesFor, freeGuild } from './faces.ts';
@@ -228,6 +229,12 @@ export abstract class Round {
     const standing = this.teams.filter(({ people }) => [...people].some(({ dead }) => !dead));
     if (standing.length < 2) this.finish(standing[0]);
   }
+  /** What decides between players. Whom nobody plays is a match for the strongest who is here, however she is dressed by now. */
+  might(person: Person): number {
+    const { times = 0 } = this.contenders.get(person) ?? {};
+    const played = this.teams.flatMap(({ people }) => [...people]).filter(({ player }) => isPlayed(player));
+    return Math.max(mean(person.attack), ...played.map(({ attack }) => times * mean(attack)));
+  }
   /** The fallen stand up where their team comes in. */
   raise(person: Person): void {
     const team = this.entry(person)?.team;
@@ -287,7 +294,8 @@ export abstract class Round {
     const contender = new Contender(this, scene, face, first, team.entrance);
     const { person } = contender;
     assign(person.spot, scene.freeNear(team.entrance, 1));
-    person.match(first, STRENGTH.least + STRENGTH.range * Math.random());
+    contender.times = STRENGTH.least + STRENGTH.range * Math.random();
+    person.match(first, contender.times);
     this.contenders.set(person, contender);
     this.entries.set(person.id.toString(), { person, team, points: 0, felled: 0, since: scene.game.now });
     this.join(person, team);

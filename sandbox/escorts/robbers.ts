@@ -33,7 +33,7 @@ class Robber extends Monster {
 export function ambush(cart: Cart, place: Spot): void {
   if (Math.random() >= (AMBUSHES[ROAD.indexOf(place)] ?? 0)) return;
   const { scene, master } = cart;
-  const beast = suited(beastOf(Visitor.robber) as Beast, master, TAKES, BEARS);
+  const beast = suited(TAKES, BEARS)(beastOf(Visitor.robber) as Beast, master);
   const robbers = Array.from({ length: ROBBERS }, () => scene.add(new Robber(cart, beast)));
   master.player.notice('劫匪来了，护住镖车！');
   const look = () => {

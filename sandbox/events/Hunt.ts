@@ -1,4 +1,4 @@
-// Whoever comes, and a few whom nobody plays, against beasts that are as strong as suits the first one.
+// Whoever comes, and a few whom nobody plays, against beasts that are as strong as suits them.
 import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import type { DuplicateRow } from '../../src/tables/maps.ts';
 import { battle } from '../battles/frame.ts';
@@ -42,7 +42,7 @@ export abstract class Hunt extends Round {
     player.send(Duplicate, this.news, this.beasts.size);
   }
   protected suited(beast: Beast, blows: number): Beast {
-    return suited(beast, this.leader as Person, blows);
+    return suited(blows)(beast, this.leader as Person);
   }
   protected bring(monsterId: number, count: number, at: Spot, radius: number, blows: number, Kind: Bred = Monster): void {
     const beast = beastOf(monsterId);

@@ -7,6 +7,7 @@ import { MapModule, type monster } from '../../src/net/modules/map.ts';
 import { STEP } from '../../src/world/Direction.ts';
 import { tellEach } from '../game/Player.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
+import { isPlayed } from '../roles/everybody.ts';
 import { From, gainExp } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
 import { killed } from '../roles/tasks.ts';
@@ -17,6 +18,7 @@ import { distance, type Fighter } from './Fighter.ts';
 import type { Person } from './Person.ts';
 import type { Scene } from './Scene.ts';
 import { aimed, type Strike, strikes } from './strikes.ts';
+import { mean } from './suited.ts';
 
 const PIXELS = 60 / 1000;
 const CORPSE = 2500;
@@ -100,10 +102,12 @@ export class Monster extends Creature {
     return { lid: id, monsterId: beast.look.id, hp: Long.from(life.hp), maxHp: Long.from(beast.hp), ...spot, nextRecoverHpTime };
   }
 
-  /** Whoever is ahead of it feels less. */
+  /** Whoever is ahead of it feels less. One that suits whoever fights it strikes each as hard as suits her. */
   protected override force({ master }: Fighter): number {
-    const { level, forSeveral } = this.beast;
-    const force = forSeveral && this.foes < 2 ? 100 * ALONE : 100;
+    const { forSeveral, suits } = this.beast;
+    const { level, attack } = (master && suits?.(master)) ?? this.beast;
+    const share = attack === this.attack ? 1 : mean(attack) / mean(this.attack);
+    const force = share * (forSeveral && this.foes < 2 ? 100 * ALONE : 100);
     return level && master ? force * HARDER ** (level - master.player.role.level) : force;
   }
   /** So many players fight it. */
@@ -178,6 +182,16 @@ export class Monster extends Creature {
     this.prey = undefined;
     this.hurts.clear();
   }
+  /** The strongest who takes part is the measure of its life. What was done to it until then counts as much as before. */
+  private suit(who: Person): void {
+    const { hp, suits } = this.beast;
+    const most = (isPlayed(who.player) && suits?.(who).hp) || hp;
+    if (most === hp || (most < hp && this.hurts.size)) return;
+    this.beast = { ...this.beast, hp: most };
+    this.life.hp = Math.ceil((this.life.hp * most) / hp);
+    for (const [one, hurt] of this.hurts) this.hurts.set(one, (hurt * most) / hp);
+    this.tellFigures([1, most]);
+  }
   private recover(): void {
     this.recovers = 0;
     this.life.hp = this.beast.hp;
@@ -205,6 +219,7 @@ export class Monster extends Creature {
 
   override lose(hurt: number, by: Fighter): void {
     if (this.goesHome) return;
+    if (by.master) this.suit(by.master);
     const before = this.life.hp;
     super.lose(hurt, by);
     if (!by.master) return;

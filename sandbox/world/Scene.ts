@@ -37,7 +37,6 @@ const GRAZE = 0.1;
 /** In a battle of players a whole strike takes so many per cent of a life, and none takes more than the second number. */
 const SHARE = { whole: 1, most: 2 };
 const roll = ([least, most]: Range): number => least + Math.random() * (most - least);
-const middle = ([least, most]: Range): number => (least + most) / 2;
 
 /** Beasts go easy on newcomers. */
 const NEWCOMER = Number(sampleTables().global[GlobalId.newcomerLevel]?.value);
@@ -255,9 +254,10 @@ export class Scene {
   }
   /** Among players in a battle everybody has a chance: a strike takes a share of life, by how the attacks compare. */
   private shareOf(from: Fighter, to: Fighter, percent: number): number | undefined {
-    if (!from.master?.round || !to.master) return undefined;
+    const round = from.master?.round;
+    if (!round || !to.master) return undefined;
     const share = Math.min(SHARE.most, (SHARE.whole * percent) / 100) / 100;
-    return (to.most.hp * share * from.deals * middle(from.master.attack)) / middle(to.master.attack);
+    return (to.most.hp * share * from.deals * round.might(from.master)) / round.might(to.master);
   }
   bury(targets: readonly Fighter[], by: Fighter): void {
     for (const one of targets) {

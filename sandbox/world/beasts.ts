@@ -18,6 +18,7 @@ import { rows as altarRows } from '../tables/mapPlay/altar.ts';
 import { rows as hallRows } from '../tables/mapPlay/halls.ts';
 import { equipmentId, TIERS } from '../tables/tiers.ts';
 import { SOUL, pieces as warriorPieces } from '../tables/warriors.ts';
+import type { Person } from './Person.ts';
 import { minuteOf, roleOf, strengthFor } from './suited.ts';
 
 type Range = readonly [least: number, most: number];
@@ -44,6 +45,8 @@ export type Beast = {
   leads?: true | undefined;
   /** Who faces it alone has all its force against her. */
   forSeveral?: true;
+  /** What it is to somebody else, where it is as strong as suits whoever fights it. */
+  suits?: (who: Person) => Beast;
   finds: readonly Find[];
 };
 

@@ -35,7 +35,7 @@ export function letIn(player: Player, mapId: number, duplicateId = 0, to?: Spot)
   beginVisit(player, { from, duplicateId });
   world.travel(player, { mapId, ...(to ?? map.born) }, world.sceneOf(mapId));
 }
-/** Whoever comes first to a map finds its beasts as strong as suits her; a fight that has begun stays as it is. */
+/** Whoever comes first to a map finds its beasts as strong as suits her. */
 export function measure(player: Player, mapId: number, fit: Fit): void {
   const { world } = player.game;
   const { people, monsters } = world.sceneOf(mapId);
@@ -87,7 +87,7 @@ export function letInAgainst(
   contested.add(scene);
   return scene;
 }
-/** A team to a leader who is made for several; the first member is his measure. */
+/** A team to a leader who is made for several. */
 export function letInTogether([first, ...others]: readonly [Player, ...Player[]], duplicateId: number): Scene {
   const { monsterId = 0, totalTime = 0 } = duplicate[duplicateId] ?? {};
   const scene = letInAgainst(first, duplicateId, waiting(monsterId), totalTime, together);

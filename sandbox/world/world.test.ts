@@ -13,6 +13,7 @@ import { modules } from '../../src/net/net.ts';
 import { STEP } from '../../src/world/Direction.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
 import { bagState } from '../bag/Bag.ts';
+import { enterBattle } from '../battles/frame.ts';
 import { befriend } from '../friends/friends.ts';
 import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -24,8 +25,10 @@ import { lifeOf } from '../roles/life.ts';
 import { Buffs } from './buffs.ts';
 import { type HeroCompanion, heroBeside } from './Companion.ts';
 import { leave } from './drops.ts';
+import { letInTogether } from './entering.ts';
 import { distance, type Fighter } from './Fighter.ts';
 import type { Monster } from './Monster.ts';
+import type { Person } from './Person.ts';
 import { place } from './place.ts';
 import { step } from './steps.ts';
 
@@ -471,6 +474,22 @@ test("the ground tells of a leader's own strike: it meets whoever stays, and nob
   expect(hurtBy(false)).toBe(0);
 });
 
+test('the strongest who strikes a leader is his measure, however weak whoever came first was; he strikes each as hard as suits her', () => {
+  const game = new Game();
+  const [weak, strong] = [join(game, '甲'), join(game, '乙')].map(({ person }) => person) as [Person, Person];
+  strong.match(strong, 50);
+  const { monsters } = letInTogether([weak.player, strong.player], 6001);
+  const leader = monsters[0] as Monster;
+  const { hp } = leader.most;
+  leader.lose(0.6 * hp, weak);
+  leader.lose(hp, strong);
+  expect([leader.most.hp / hp, leader.life.hp / leader.most.hp].map((one) => one.toFixed(1))).toEqual(['50.0', '0.4']);
+
+  Object.assign(strong.spot, leader.spot);
+  for (let i = 0; i < 100 && strong.life.hp === strong.most.hp; i++) run(game, 100);
+  expect(strong.life.hp / strong.most.hp).toBeLessThan(0.98);
+});
+
 test('a beast is whose who has taken most of its life, however hard the last blow was', () => {
   const game = new Game();
   const [me, you] = [join(game, '甲'), join(game, '乙')];
@@ -478,4 +497,15 @@ test('a beast is whose who has taken most of its life, however hard the last blo
   hare.lose(hare.life.hp - 1, me.person);
   hare.lose(1e9, you.person);
   expect(hare.owner).toBe(me.person);
+});
+
+test('in a battle those whom nobody plays are a match also for whoever dresses behind its door', () => {
+  const game = new Game();
+  const { player, person } = join(game, '甲');
+  enterBattle(player, 26001);
+  const { people, round } = person.scene;
+  const foe = [...people].find((one) => one !== person) as Person;
+  person.match(person, 10);
+  const ahead = (round?.might(person) ?? 0) / (round?.might(foe) ?? 0);
+  expect([ahead > 0.8, ahead < 1.2]).toEqual([true, true]);
 });
