@@ -19,6 +19,8 @@ export type Drop = { lid: Long; itemId: number; count: number; spot: Spot; from:
 type Own = { piece: Item; alone: number };
 const PROTECTED = 30_000;
 export const LIES = 120_000;
+/** So many things that one player has thrown away lie on a map; for one more the oldest goes. */
+const LITTER = 20;
 /** Per cent that leaders leave twice to the lucky. */
 const MORE = 20;
 
@@ -45,6 +47,8 @@ export function leave({ beast, scene, spot }: Monster, owner: Person): void {
 }
 /** Somebody's own things fall beside her. The client fetches nothing by itself that is protected from nobody: it was thrown away. */
 export function layDown({ scene, spot, id }: Person, piece: Item, alone = 0): void {
+  const litter = alone ? [] : [...scene.drops.values()].filter((one) => one.alone === 0 && one.owner.equals(id));
+  for (const one of litter.slice(0, 1 - LITTER)) remove(scene, one);
   const { lid, itemId, count } = piece;
   const own = { piece, alone, owner: id, at: scene.game.now };
   const drop = { lid, itemId, count, spot: scene.emptyNear(spot, spot), from: { ...spot }, ...own };

@@ -12,7 +12,7 @@ import { Skill } from '../../src/net/modules/skill.ts';
 import { modules } from '../../src/net/net.ts';
 import { STEP } from '../../src/world/Direction.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
-import { bagState } from '../bag/Bag.ts';
+import { Bag, bagState } from '../bag/Bag.ts';
 import { enterBattle } from '../battles/frame.ts';
 import { befriend } from '../friends/friends.ts';
 import { Game } from '../game/Game.ts';
@@ -24,7 +24,7 @@ import { From, gainExp } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
 import { Buffs } from './buffs.ts';
 import { type HeroCompanion, heroBeside } from './Companion.ts';
-import { leave } from './drops.ts';
+import { type Drop, leave } from './drops.ts';
 import { letInTogether } from './entering.ts';
 import { distance, type Fighter } from './Fighter.ts';
 import type { Monster } from './Monster.ts';
@@ -194,6 +194,20 @@ test('what a leader leaves lies so far apart that all names can be read', () => 
   const spots = [...scene.drops.values()].map(({ spot }) => spot);
   expect(spots).toHaveLength(12);
   for (const [i, a] of spots.entries()) for (const b of spots.slice(i + 1)) expect(a.y !== b.y || Math.abs(a.x - b.x) > 1).toBe(true);
+});
+
+test('of what somebody throws away the last twenty things lie there', () => {
+  const game = new Game();
+  const { person, player, say } = join(game, '甲');
+  const bag = new Bag(player);
+  bag.give(3001, 10);
+  bag.tell();
+  const { lid } = bagState(player).items.find(({ itemId }) => itemId === 3001) ?? {};
+  const thrown = () => [...person.scene.drops.values()];
+  say(MapModule, 'drop', lid, 1);
+  const [first] = thrown();
+  for (let i = 0; i < 24; i++) say(MapModule, 'drop', lid, 1);
+  expect([thrown().length, thrown().includes(first as Drop)]).toEqual([20, false]);
 });
 
 /** Two who may fight each other, and a strike of the first; true when it could have hurt the other one. */
