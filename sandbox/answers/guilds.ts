@@ -7,7 +7,7 @@ import { Notice } from '../../src/net/modules/notice.ts';
 import { Union } from '../../src/net/modules/union.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
-import { isLegalName, oneLine } from '../../src/utils/names.ts';
+import { isLegalName, oneLine, plainName } from '../../src/utils/names.ts';
 import { Bag } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { tellEnd } from '../bosses/ends.ts';
@@ -207,7 +207,7 @@ export const guildAnswers = answers(Union, {
     if (guildOf(player)) player.refuse('您已经有行会了');
     needsRest(player);
     if (!name || !isLegalName(name) || [...name].length > LONGEST.name) player.refuse('行会名称不合规');
-    if (guildsOf(player.game).some((one) => one.name === name)) player.refuse('该名称已被使用');
+    if (guildsOf(player.game).some((one) => plainName(one.name) === plainName(name))) player.refuse('该名称已被使用');
     demand(player, settingOf(GlobalId.guildFounders));
     const bag = new Bag(player);
     bag.spend(settingOf(GlobalId.guildPrice));

@@ -58,9 +58,13 @@ test.each([
   ['剑吹雪', '该名字已被使用'],
   ['风\u{e0001}清扬', '非法字符'],
   ['\u3164', '非法字符'],
+  ['风清扬\uFFFC', '非法字符'],
+  ['⻛清扬', '非法字符'],
+  ['\uf90a清扬', '该名字已被使用'],
 ])('the name "%s" is refused', (name, reason) => {
   const game = new Game();
   named(game, 'other', '风清扬');
+  named(game, 'other', '金清扬');
   const one = peer(game);
   one.say('login', 'me', '', 1);
   expect(one.say('create', name, 1, 1, '')).toEqual([{ id: 1004, payload: reason }]);

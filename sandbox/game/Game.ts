@@ -3,6 +3,7 @@ import { Clock, guard } from '../../src/engine/clock.ts';
 import { Long } from '../../src/net/Long.ts';
 import type { Reply } from '../../src/net/module.ts';
 import { User } from '../../src/net/modules/user.ts';
+import { plainName } from '../../src/utils/names.ts';
 import { maps } from '../maps/maps.ts';
 import { famousNamed } from '../roles/everybody.ts';
 import { levelled } from '../roles/growth.ts';
@@ -13,7 +14,7 @@ import type { Player } from './Player.ts';
 import { comings, departures, whileHere } from './presence.ts';
 import { awaitEnds, keepTold, sendAll, sendDay, sendNews } from './requests.ts';
 import { type Peer, Session } from './Session.ts';
-import { Save, type Saved } from './save.ts';
+import { type Role, Save, type Saved } from './save.ts';
 
 const DAY = 86_400_000;
 const ABSENCE = 60_000;
@@ -74,9 +75,9 @@ export class Game {
   }
   /** By a role, by somebody who strolls on a map, or by one of the famous. */
   isTaken(name: string): boolean {
-    return (
-      strolling.has(name) || !!famousNamed(this, name) || this.saved.accounts.some(({ roles }) => roles.some((role) => role.name === name))
-    );
+    const plain = plainName(name);
+    const isSame = (role: Role) => plainName(role.name) === plain;
+    return strolling.has(plain) || !!famousNamed(this, plain) || this.saved.accounts.some(({ roles }) => roles.some(isSame));
   }
 
   connect(peer: Peer): Session {
