@@ -338,3 +338,11 @@ test('coming and going, or asking again and again, leaves nothing behind that th
   for (let i = 0; i < 50; i++) ask();
   expect(game.clock.pending).toBe(pending);
 });
+
+test('a gift code serves an account once, and brings no money that others could have', () => {
+  game.saved.accounts.find(({ roles }) => roles.includes(one.player.role))?.roles.push(other.player.role);
+  const [mine, before] = [bagState(one.player), { ...bagState(one.player).coins }];
+  for (const who of [one, other]) who.say('WelfareModel.redeem', 'shouji888', true);
+  expect([mine.coins[6], mine.coins[2], refusals(one)]).toEqual([100, before[2], []]);
+  expect(refusals(other)).toEqual(['该激活码已使用']);
+});

@@ -12,5 +12,5 @@ export const rows: Rows<'global'> = {
   [GlobalId.specialBossText]: {
     value: "<font color='#f7d187'>远古首领</font>现身荒原！<br>还有<font color='#01f801'>{0}</font>离去，速速前往讨伐。",
   },
-  [GlobalId.phoneReward]: { value: '2#100&3031#2&3032#1&3041#20' },
+  [GlobalId.phoneReward]: { value: '6#100&3031#2&3032#1&3041#20' },
 };
