@@ -12,7 +12,7 @@ import { use } from '../crossServer/records.ts';
 import { BOOK, PRIZES, SITE } from '../events/digSites.ts';
 import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { guildOf } from '../guilds/guilds.ts';
+import { admit, type Guild, guildOf, guildsOf } from '../guilds/guilds.ts';
 import { famousOf } from '../roles/everybody.ts';
 import { pay, rechargeRow } from '../roles/payments.ts';
 import { sampleTables } from '../tables.ts';
@@ -345,4 +345,16 @@ test('a gift code serves an account once, and brings no money that others could 
   for (const who of [one, other]) who.say('WelfareModel.redeem', 'shouji888', true);
   expect([mine.coins[6], mine.coins[2], refusals(one)]).toEqual([100, before[2], []]);
   expect(refusals(other)).toEqual(['该激活码已使用']);
+});
+
+test('a plain member invites only whom the guild would take in anyway', () => {
+  const guild = guildsOf(game).find(({ autoEnter }) => !autoEnter) as Guild;
+  admit(one.player, guild);
+  const invited = () => {
+    one.say('UnionModel.invite', other.player.role.id);
+    return other.heard(23057).length;
+  };
+  expect([invited(), refusals(one)]).toEqual([0, ['权限不足']]);
+  guild.autoEnter = 1;
+  expect(invited()).toBe(1);
 });

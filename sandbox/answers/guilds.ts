@@ -242,9 +242,11 @@ export const guildAnswers = answers(Union, {
   },
   leave,
   invite(player, id) {
-    own(player);
+    const guild = own(player);
     const guest = player.game.players.get(id.toString()) ?? player.refuse('对方不在线');
     if (guildOf(guest)) player.refuse('对方已经有行会了');
+    // About whoever couldn't join by herself those decide who lead.
+    if (!guild.autoEnter || guest.role.level < guild.enterLevel) led(player);
     ask(player, guest, 'guild');
     invitation(guest, player);
     player.notice('邀请已发出');
