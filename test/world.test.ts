@@ -33,7 +33,7 @@ test('while one server starts, runs or was stopped no other opens its world; one
   expect(both.map(({ said }) => said).sort()).toEqual(['free', 'the game is being started already']);
   const first = both.find(({ said }) => said === 'free')?.program;
   first?.kill('SIGSTOP');
-  expect((await start()).said).toContain('the game runs already and keeps silent');
+  expect((await start()).said).toContain('the game runs already, but keeps silent');
   first?.kill('SIGKILL');
   if (first) await once(first, 'exit');
 

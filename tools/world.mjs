@@ -17,7 +17,7 @@ export async function takeWorld() {
   } catch {
     const asked = fetch(`http://127.0.0.1:${PORT}`, { signal: AbortSignal.timeout(3000) });
     const said = await asked.then((answer) => answer.text()).catch(() => '');
-    const silent = `the game runs already and keeps silent: "fg" wakes one that was stopped; else end the program at port ${PORT}`;
+    const silent = `the game runs already, but keeps silent: "fg" wakes it if it was stopped; else end the program at port ${PORT}`;
     console.error(said.startsWith('the game ') ? said : silent);
     process.exit(1);
   }

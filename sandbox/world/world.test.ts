@@ -504,7 +504,7 @@ test('the strongest who strikes a leader is his measure, however weak whoever ca
   expect(strong.life.hp / strong.most.hp).toBeLessThan(0.98);
 });
 
-test('a beast is whose who has taken most of its life, however hard the last blow was', () => {
+test('a beast belongs to whoever has taken most of its life, however hard the last blow was', () => {
   const game = new Game();
   const [me, you] = [join(game, '甲'), join(game, '乙')];
   const hare = me.person.scene.monsters[0] as Monster;
