@@ -51,7 +51,7 @@ export interface EntityAI {
   shiftAttack(x: number, y: number, target?: Entity): void;
   checkPick(drop: Entity): boolean;
   findAttEnemy(entity: Entity): Entity | undefined;
-  tabSelectPlayer(aliveOnly?: boolean): Entity | undefined;
+  tabSelectPlayer(): Entity | undefined;
   tabSelectHero(): Entity | undefined;
   tabSelectMonster(): Entity | undefined;
   closeNPCDialog(flag: boolean): void;

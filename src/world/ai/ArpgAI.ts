@@ -4,9 +4,9 @@ import { assign } from '../../engine/assign.ts';
 import { aiManager, cm, emIns, gd } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { Entity } from '../Entity.ts';
-import { type Cell, type EntityAI, type EntityDic, OWN_SIDE } from '../types.ts';
+import type { Cell, EntityAI, EntityDic } from '../types.ts';
 import { islearnAndCDMP, Skills } from './skills.ts';
-import { cellsBetween, checkContinue, isDead, nearest, striker } from './targets.ts';
+import { cellsBetween, checkContinue, nearestInView, striker } from './targets.ts';
 
 /** What the Yin-Yang skill takes away: the second kind only from its fourth level. */
 const POISONED = 1010;
@@ -56,20 +56,22 @@ export class ArpgAI implements EntityAI {
   checkContinue(entity: Entity): boolean {
     return checkContinue(entity);
   }
-  tabSelectPlayer(aliveOnly = false): Entity | undefined {
+  tabSelectPlayer(): Entity | undefined {
     this.tabs ??= [];
-    return this.tab(this.tabs, Object.values(emIns.getAllPlayer()), aliveOnly);
+    return this.tab(this.tabs, emIns.getAllPlayer());
   }
   tabSelectMonster(): Entity | undefined {
-    return this.tab(this.monsterTabs, Object.values(emIns.getAllMonster()), true);
+    return this.tab(this.monsterTabs, emIns.getAllMonster());
   }
-  /** One after the other; when all had their turn, the first again. */
-  private tab(seen: string[], all: Entity[], aliveOnly: boolean): Entity | undefined {
-    const next = () => all.find((one) => !this.checkContinue(one) && !(aliveOnly && isDead(one)) && !seen.includes(one.uid));
-    let found = next();
+  /** The nearest in view, then one after the other those farther away; when all had their turn, or nobody is chosen any more, anew. */
+  private tab(seen: string[], all: EntityDic): Entity | undefined {
+    const { firstPlayer, lastSelect } = emIns;
+    if (!firstPlayer) return undefined;
+    const next = (...except: string[]) => nearestInView(firstPlayer, all, except);
+    let found = lastSelect ? next(...seen, lastSelect) : undefined;
     if (!found) {
       seen.length = 0;
-      found = next();
+      found = next(lastSelect ?? '') ?? next();
     }
     if (!found) return undefined;
     seen.push(found.uid);
@@ -77,18 +79,14 @@ export class ArpgAI implements EntityAI {
     return found;
   }
   tabSelectHero(): Entity | undefined {
-    const found = Object.values(emIns.getAllHero()).find((hero) => !this.checkContinue(hero) && hero.gameObject.group !== OWN_SIDE);
+    const { firstPlayer } = emIns;
+    const found = firstPlayer ? nearestInView(firstPlayer, emIns.getAllHero()) : undefined;
     if (found) emIns.selectEntity(found.uid);
     return found;
   }
   /** Whoever strikes her, else the nearest that she sees. */
   findAttEnemy(entity: Entity): Entity | undefined {
-    const seen = (dic: EntityDic) =>
-      nearest(
-        entity,
-        Object.values(dic).filter(({ inView }) => inView),
-      );
-    return striker() ?? seen(emIns.getAllPlayer()) ?? seen(emIns.getAllEntity());
+    return striker() ?? nearestInView(entity, emIns.getAllPlayer()) ?? nearestInView(entity, emIns.getAllEntity());
   }
 
   /** The own player stands somewhere else: who was talked to may be too far away, and on the touch layout a button shows whenever an NPC is near. */

@@ -20,7 +20,10 @@ function stage(career = 1) {
 test('swipes go through all players in turn, but only when players may be attacked', () => {
   const { gd, emIns, byHand } = stage();
   const people = Object.values(emIns.getAllPlayer());
-  for (const { fighterObject } of people) fighterObject.level = 30;
+  for (const one of people) {
+    one.fighterObject.level = 30;
+    one.inView = true;
+  }
   expect(byHand.tabSelectPlayer()).toBeUndefined();
   gd.arpgInst.fightModel = 4;
   expect(byHand.tabSelectPlayer(), 'a newcomer').toBeUndefined();
@@ -32,7 +35,23 @@ test('swipes go through all players in turn, but only when players may be attack
   // As good as dead, though nobody has said so.
   const [a, b] = order.map((uid) => emIns.getEntity(uid ?? '')) as [Entity, Entity];
   a.fighterObject.truehp = 0;
-  expect([byHand.tabSelectPlayer(true), byHand.tabSelectPlayer(true)]).toEqual([b, b]);
+  expect([byHand.tabSelectPlayer(), byHand.tabSelectPlayer()]).toEqual([b, b]);
+});
+
+test('the next target is the nearest in view, then one farther away, and never one beyond the screen', () => {
+  const { me, player, emIns, byHand } = stage();
+  me.toOpenGround(player);
+  const { scene, spot } = player.game.world.person(player);
+  const [, near, far] = [40, 2, 5].map((away) => {
+    const one = scene.call(101, { x: spot.x + away, y: spot.y });
+    Object.assign(one ?? {}, { think: () => {} });
+    return one?.id.toString();
+  });
+  me.wait(500);
+  const next = () => byHand.tabSelectMonster()?.uid;
+  expect([next(), next(), next()]).toEqual([near, far, near]);
+  emIns.selectEntity();
+  expect(next(), 'nobody is chosen any more').toBe(near);
 });
 
 const [MINE, NOBODYS, OTHERS] = ['mine', 'nobodys', 'others'] as const;

@@ -5,7 +5,7 @@ import { MonsterKind } from '../../tables/monsters.ts';
 import type { Entity } from '../Entity.ts';
 import type { MonsterObject } from '../GameObject.ts';
 import { isOnOwnSide, isPassedBy, isTooYoung } from '../sides.ts';
-import { type Cell, EntityType, OWN_SIDE } from '../types.ts';
+import { type Cell, type EntityDic, EntityType, OWN_SIDE } from '../types.ts';
 
 const FIGHTERS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO, EntityType.MINION, EntityType.PET];
 /** Attack mode in which other players are left alone. */
@@ -44,6 +44,12 @@ export function nearest(from: Entity, among: Iterable<Entity>, within = 9999): E
   }
   return found;
 }
+/** The nearest whom the player can see, but for those. */
+export const nearestInView = (from: Entity, among: EntityDic, except: readonly string[] = []): Entity | undefined =>
+  nearest(
+    from,
+    Object.values(among).filter(({ inView, uid }) => inView && !except.includes(uid)),
+  );
 /** Whoever strikes the own player, for as long as that goes on. */
 export function striker(): Entity | undefined {
   const { uid = '', at = 0 } = gd.arpgInst.struckBy ?? {};
