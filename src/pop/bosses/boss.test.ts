@@ -29,8 +29,8 @@ const start = () => {
   return { me, player, person, fell, page, ...me.game };
 };
 
-test('a tap on its map leads to a leader', () => {
-  const { me, person, page, uim } = start();
+test('a tap on its map leads to a leader, and into the fight with him', () => {
+  const { me, person, page, gd, uim } = start();
   const leaders = page<BossShouLingPop>(0);
   me.find('2/2');
   // Of the next kind nothing is known yet.
@@ -45,6 +45,7 @@ test('a tap on its map leads to a leader', () => {
   const wolf = scene.monsters.find(({ name }) => name === '狼王·啸月');
   expect([scene.map.id, uim.getUI(UIType.bosses)]).toEqual([3, undefined]);
   expect(Math.abs((wolf?.spot.x ?? 0) - spot.x)).toBeLessThan(6);
+  expect([gd.arpgInst.autoFightType, gd.arpgInst.findMonsterid]).toEqual([1, wolf?.beast.look.id]);
 });
 
 test('the leader of a dark hall takes one of the rewards, and whoever asked for it hears that it is back', () => {

@@ -86,8 +86,10 @@ export class ShoulingMapRender extends skinned(Renderer<Place>, ShoulingMapRende
     if (times.length) this.left.until(Math.min(...times));
   }
 }
-export function goTo({ deliver }: Place): void {
-  Logic.setOut(Logic.deliverToFindNpc(deliver));
+/** Leads to the one of them who lives there, and into the fight. */
+export function goTo({ deliver, mapId, kind }: Place): void {
+  const monster = splitNum(kind.showid, '#').find((id) => cm.monzdxl[mapId]?.[id]);
+  if (Logic.setOut(Logic.deliverToFindNpc(deliver))) gd.task.setOutFor(deliver, { monster, freely: true });
 }
 
 const STEP = 100;
