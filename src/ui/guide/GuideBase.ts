@@ -47,13 +47,14 @@ function layerOf(part: Container): Container {
   while (at.parent && at.parent !== parent) at = at.parent;
   return at;
 }
-/** A window lies over a part from below the windows. */
+/** A window, or the tabs that stand out at its side, lies over a part from below the windows. */
 function isCovered(part: Box): boolean {
   const { popLayer } = zorlGame.baseLayer;
   const layers = popLayer.parent?.children ?? [];
   if (layers.indexOf(layerOf(part)) >= layers.indexOf(popLayer)) return false;
   const { x, y } = part.toGlobal({ x: part.width / 2, y: part.height / 2 });
-  return popLayer.children.some((window) => window.visible && (window as Box).hitTest(x, y));
+  const lies = (over: Container) => over.visible && over instanceof Box && over.hitTest(x, y);
+  return popLayer.children.some((window) => window.visible && [window, ...window.children].some(lies));
 }
 
 export class GuideBase {

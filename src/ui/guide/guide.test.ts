@@ -4,6 +4,7 @@ import { Client, SAMPLES } from '../../../test/client.ts';
 import type { Label } from '../../kit/label.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import type { UIBase } from '../UIBase.ts';
+import { UIType } from '../uiTypes.ts';
 
 const step = { id: 1, target: 'btn_ok', direction: 1, showText: '按这里' } as const;
 function start(more: object = {}) {
@@ -68,6 +69,21 @@ test('what it says of a question stands before its dark ground', () => {
   me.tap('左 边');
   me.wait(200);
   expect(layer()).toBe(me.game.zorlGame.baseLayer.tips);
+});
+
+test('a guide to the bag waits while the bag is open, also where its button lies under the tabs', () => {
+  const me = new Client();
+  me.enter();
+  me.game.mStage.resize(1385, 640);
+  me.open(UIType.mainScreen);
+  me.open(UIType.bag);
+  const says = () => me.texts.some((text) => text.includes('打怪所得'));
+  me.game.gd.task.sendNotif('guide', 300);
+  me.wait(300);
+  expect(says()).toBe(false);
+  me.game.uim.hide(UIType.bag);
+  me.wait(300);
+  expect(says()).toBe(true);
 });
 
 test('a task starts its guide as often as it may', () => {
