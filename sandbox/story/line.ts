@@ -176,9 +176,9 @@ export const LINE: readonly Step[] = [
       by: SMITH,
       does: ['CompoundModel.composeBook', 'CompoundModel.compose', 'CompoundModel.composeTrigram'],
       text: '合成一件东西',
-      link: '1#518',
+      // A potion: what equipment is made of has just been melted down.
+      link: '1#518#0#1#1201',
       points: [
-        ['list_select.2', '看看丹药。', 3],
         ['btn1', '材料够了，就能合成。', 4],
         ['btn_sure', '合成一份试试。', 4],
       ],
