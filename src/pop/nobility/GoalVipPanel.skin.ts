@@ -20,7 +20,7 @@ export const GoalVipPanelSkin = skin(
       { x: 20, y: 152, width: LEFT - 32, height: 236 },
       { grp_icons: group({}, {}), txt_desc: label('', { x: 32, width: LEFT - 76, size: 15, lineHeight: 23 }) },
     ),
-    btn_soonUp: button('立即升级', { main: true, x: 120, y: 406, width: 160, height: 40 }),
+    btn_soonUp: button('', { x: 120, y: 406, width: 160, height: 40 }),
     btn_ms: button('立即升级', { x: 120, y: 406, width: 160, height: 40 }),
     bg_right: image('cell', { x: X, y: 84, width: RIGHT, height: 214, grid: 8 }),
     txt_goals: label('升级目标', { x: X + 16, y: 94, size: 17, color: 'heading' }),

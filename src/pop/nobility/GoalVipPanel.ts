@@ -124,6 +124,6 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
     loopEffect(this.btn_ms, 'startbtn_eff', atOnce, -20, -20, 2 / 3);
     this.btn_soonUp.visible = !atOnce && Logic.mayBuy();
     this.btn_soonUp.enabled = !sold;
-    this.btn_soonUp.label = sold ? '已购买' : '立即升级';
+    this.btn_soonUp.label = sold ? '已购买' : gd.recharge.newFirstzhigou ? '前往充值' : '首购特惠';
   }
 }
