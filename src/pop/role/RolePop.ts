@@ -7,7 +7,7 @@ import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { RolePopSkin } from './RolePop.skin.ts';
-import { RolePop_jn } from './RolePop_jn.ts';
+import { RolePop_jn, skillsGrow } from './RolePop_jn.ts';
 import { RolePop_role } from './RolePop_role.ts';
 import { RolePop_zb } from './RolePop_zb.ts';
 import { RolePop_zt } from './RolePop_zt.ts';
@@ -20,7 +20,7 @@ export class RolePop extends skinned(PopCommon, RolePopSkin) {
     [RolePopRadio.zb]: { name: '装备', page: RolePop_zb, hero: true },
     [RolePopRadio.zt]: { name: '状态', page: RolePop_zt, hero: true },
     [RolePopRadio.role]: { name: '属性', page: RolePop_role, hero: true },
-    [RolePopRadio.jn]: { name: '技能', page: RolePop_jn, hero: true },
+    [RolePopRadio.jn]: { name: '技能', page: RolePop_jn, hero: true, roleHint: skillsGrow },
     [RolePopRadio.fashion]: { name: '特戒', page: RolePopFashion, hero: true },
   };
   protected override refr(): void {

@@ -1,5 +1,6 @@
 // The skills of a role. From here they are dragged onto keys, and one of the combined skills is chosen.
 import { From } from '../../controls/worn.ts';
+import { someBreaks, someRises } from '../../data/angler/skills.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, dragManager, gd, mStage, net, tipsManager, uim } from '../../globals.ts';
@@ -85,6 +86,8 @@ const RolePop_jnSkin = skin(PAGE, {
   btn_raise: button('技能提升', { main: true, x: PAGE.width / 2 - 146, y: PAGE.height - 36, width: 140 }),
   btn_keys: button('技能键位', { x: PAGE.width / 2 + 6, y: PAGE.height - 36, width: 140 }),
 });
+/** Of the player or the hero: a skill can rise or break through. */
+export const skillsGrow = (role: number) => someRises(role) || someBreaks(role);
 export class RolePop_jn extends skinned(UIBase, RolePop_jnSkin) {
   protected readonly own: boolean = true;
 
@@ -117,7 +120,7 @@ export class RolePop_jn extends skinned(UIBase, RolePop_jnSkin) {
     });
     this.skills.items = skills.sort((a, b) => Number(a.isHeji) - Number(b.isHeji));
     this.btn_raise.visible = own;
-    this.updateHint(this.btn_raise, !!gd.angler.role_jn || !!gd.angler.skill_tp);
+    this.updateHint(this.btn_raise, skillsGrow(heroType));
     // The desktop's keys lie on the main screen, where skills can be dropped on them.
     this.btn_keys.visible = own && heroType === 1 && Capability.mobileUI;
   }

@@ -33,3 +33,16 @@ test('a skill rises for its price, breaks through, and stays on its key', () => 
   expect([key >= 0, keyOf(BEYOND)]).toEqual([true, key]);
   expect(me.texts).toContain('已突破');
 });
+
+test('the dot of a skill stands at the one who has it', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { btnRadioGrp } = me.open<SkillPop>(UIType.skills);
+  const marked = () =>
+    [...(btnRadioGrp?.buttons ?? [])].map(({ children }) => children.some((one) => 'name' in one && one.name === 'hint'));
+  expect(marked()).toEqual([true, true]);
+  me.game.gd.skill.roleSkillObject.skilArr.length = 0;
+  me.game.gd.angler.checkRoleSkillAngle();
+  expect(marked()).toEqual([false, true]);
+});
