@@ -642,6 +642,7 @@ export const MONSTERS = {
   slime: [
     own(slime, { skin: '#5cc47c', light: '#7ddb92', dark: '#36905c', blush: '#8fe6a2' }),
     own(slime, { skin: '#e0833f', light: '#ffb066', dark: '#a8502a', blush: '#ffc08a' }),
+    own(slime, { skin: '#9aa2ac', light: '#bcc3cb', dark: '#666e78', blush: '#ccd2d8' }),
   ],
   hare: [
     beast(HARE),

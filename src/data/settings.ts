@@ -32,8 +32,8 @@ export type SettingRow = {
   from?: number;
   to?: number;
   step?: number;
-  /** What it becomes when the player lets the game draw less. */
-  fast?: boolean;
+  /** On when the player lets the game draw less: it takes away what others add, and nobody's own look. */
+  fast?: true;
 };
 
 /** How much larger or smaller the world can be drawn, in per cent. */
@@ -64,11 +64,11 @@ const rows = {
   militaryRanks: { id: 1158, list: 'basic', str: '显示军衔', on: true },
   hideSummoned: { id: 1172, list: 'basic', str: '屏蔽他人召唤物', fast: true },
   muteSounds: { id: 1196, list: 'basic', str: '关闭游戏音效' },
-  realLooks: { id: 1171, list: 'basic', str: '显示玩家外观', on: true, fast: false },
+  realLooks: { id: 1171, list: 'basic', str: '显示玩家外观', on: true },
   hideBanners: { id: 1197, list: 'basic', str: '屏蔽滚动公告' },
   careerLevels: { id: 1198, list: 'basic', str: '显示职业等级', on: true },
   hideHorns: { id: 1238, list: 'basic', str: '屏蔽跨服喇叭' },
-  simpleMonsters: { id: 2007, list: 'basic', str: '简化怪物模型', fast: true },
+  simpleMonsters: { id: 2007, list: 'basic', str: '简化怪物模型' },
   realHats: { id: 2008, list: 'basic', str: '显示真实头饰', on: true },
   leaveFreeGoods: { id: 2009, list: 'basic', str: '不捡无主物品' },
   hidePets: { id: 2010, list: 'basic', str: '屏蔽他人宠物', fast: true },

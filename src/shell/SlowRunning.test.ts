@@ -4,6 +4,8 @@ import type { AnswerHandler } from '../alert/AlertDialog.ts';
 import type { AlertDlgManager } from '../alert/AlertDlgManager.ts';
 import { bind } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
+import type { EntityManager } from '../world/EntityManager.ts';
+import type { Player } from '../world/Player.ts';
 import type { GameStateManager } from './GameStateManager.ts';
 import type { PlatformManager } from './PlatformManager.ts';
 import { SlowRunning } from './SlowRunning.ts';
@@ -12,7 +14,7 @@ import type { ZorlGame } from './ZorlGame.ts';
 
 test.each([
   ['when the player agrees', false, 0],
-  ['at once on a mini-game host', true, 6],
+  ['at once on a mini-game host', true, 4],
 ])('the sixth slow report, counted once a second, offers to draw less, once; it does so %s', (_when, isLM, before) => {
   const data = new Data();
   gameVars.isLM = isLM;
@@ -38,15 +40,17 @@ test.each([
   expect(recommendClient).not.toHaveBeenCalled();
   ask.mock.calls[0]?.[1]?.('AGREE');
   expect(recommendClient).toHaveBeenCalledOnce();
-  expect(data.sent).toHaveLength(6);
+  expect(data.sent).toHaveLength(4);
 });
 
-test('the first minute of play is not counted', () => {
+test('the first minute of play is not counted, nor the time alone', () => {
   const data = new Data();
   gameVars.debug = false;
   const ask = vi.fn(() => null);
+  const other = { inView: true } as Player;
   bind({
     alertDlgManager: { showAlertById: ask } as Partial<AlertDlgManager> as AlertDlgManager,
+    emIns: { firstPlayer: null, getAllPlayer: () => ({ other }) } as Partial<EntityManager> as EntityManager,
     zorlGame: { isActivate: true } as Partial<ZorlGame> as ZorlGame,
     gameStateManager: { curState: { gameState: () => GameState.map } } as Partial<GameStateManager> as GameStateManager,
   });
@@ -56,6 +60,10 @@ test('the first minute of play is not counted', () => {
   };
   play(59);
   expect(ask).not.toHaveBeenCalled();
+  other.inView = false;
+  play(25);
+  expect(ask).not.toHaveBeenCalled();
+  other.inView = true;
   play(25);
   expect(ask).toHaveBeenCalledOnce();
 });

@@ -1,6 +1,6 @@
 // Notices that the game runs slowly, offers to draw less, and recommends the desktop client once.
 import { SETTINGS } from '../data/settings.ts';
-import { alertDlgManager, clock, gameStateManager, net, platformManager, zorlGame } from '../globals.ts';
+import { alertDlgManager, clock, emIns, gameStateManager, net, platformManager, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
 import { QuestionId } from '../tables/names/questions.ts';
@@ -13,6 +13,8 @@ const SPAN = 3000;
 const SLOW = 20;
 /** So long everything is loaded for the first time: that says nothing. */
 const SETTLES = 60_000;
+/** Only what others add can be left out: alone nobody gains by it. */
+const isAmongOthers = () => Object.values(emIns.getAllPlayer()).some((one) => one !== emIns.firstPlayer && one.inView);
 
 export class SlowRunning {
   private tishi = 0;
@@ -35,7 +37,7 @@ export class SlowRunning {
     this.frames = playing ? this.frames + 1 : 0;
     this.time = playing ? this.time + ms : 0;
     if (this.time < SPAN) return;
-    if (this.frames < (SLOW * this.time) / 1000) this.setFastState();
+    if (this.frames < (SLOW * this.time) / 1000 && isAmongOthers()) this.setFastState();
     this.frames = this.time = 0;
   }
 
@@ -57,8 +59,8 @@ export class SlowRunning {
     if (alert?.bgRect) alert.bgRect.touchEnabled = false;
     if (mini) this.requestFastState();
   }
-  /** Draws less: no effects of others, plain looks for them and for monsters, no minions but one's own. */
+  /** Draws less: neither effects nor minions but one's own. */
   private requestFastState(): void {
-    for (const { id, fast } of SETTINGS) if (fast !== undefined) net.RoleModel.ins().keepSetting(id, fast, -1, -1, -1);
+    for (const { id, fast } of SETTINGS) if (fast) net.RoleModel.ins().keepSetting(id, true, -1, -1, -1);
   }
 }

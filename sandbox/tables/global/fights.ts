@@ -1,5 +1,6 @@
 import { GlobalId } from '../../../src/tables/names/global.ts';
 import type { Rows } from '../../tables.ts';
+import { STAND_IN } from '../monster/standIn.ts';
 
 /** The robe that covers hat and weapon, a man's and a woman's. */
 const ROBE = '9251#9252';
@@ -7,7 +8,7 @@ const CRYSTAL = 213;
 
 export const rows: Rows<'global'> = {
   [GlobalId.newcomerLevel]: { value: '20' },
-  [GlobalId.simpleMonster]: { value: '101' },
+  [GlobalId.simpleMonster]: { value: String(STAND_IN) },
   [GlobalId.borderNotices]: { value: '1' },
   [GlobalId.wholeBodies]: { value: ROBE },
   [GlobalId.combinedSkillItem]: { value: '40301' },
