@@ -7,6 +7,7 @@ import { skinned } from '../kit/skinned.ts';
 import { UIBase } from '../ui/UIBase.ts';
 import { careerOf } from '../utils/careers.ts';
 import { Html } from '../utils/Html.ts';
+import { enlarge } from './letters.ts';
 import { place } from './places.ts';
 
 const CUT = 50;
@@ -18,17 +19,15 @@ const TEXT_TIP = 5;
 const FROM_SCREEN = 4;
 const EXPLAINED = '攻：攻击上限<br>切：切割，每次攻击额外造成的伤害<br>吸：吸血，伤害转为自身生命的比例';
 
-const look = { size: 11 } as const;
-const AttackFiguresSkin = skin(
-  { width: 122, height: 18 },
-  {
-    bg: image('glass', { width: 122, height: 18, grid: 8, touchEnabled: true }),
-    row: group(
-      { x: 4, y: 2, columns: Number.POSITIVE_INFINITY, gap: 5 },
-      { txt_gj: label('', look), txt_qg: label('', look), txt_xx: label('', look) },
-    ),
-  },
-);
+const SIZE = { width: 122, height: 18 };
+const look = { lineHeight: SIZE.height } as const;
+const AttackFiguresSkin = skin(SIZE, {
+  bg: image('glass', { ...SIZE, grid: 8, touchEnabled: true }),
+  row: group(
+    { x: 4, columns: Number.POSITIVE_INFINITY, gap: 5 },
+    { txt_gj: label('', look), txt_qg: label('', look), txt_xx: label('', look) },
+  ),
+});
 
 export class AttackFigures extends skinned(UIBase, AttackFiguresSkin) {
   protected override myCreated(): void {
@@ -46,6 +45,7 @@ export class AttackFigures extends skinned(UIBase, AttackFiguresSkin) {
     this.txt_gj.text = `攻${Html.numToWan(attribute[careerOf(career).attack[1]] ?? 0)}`;
     this.txt_qg.text = `切${Html.numToWan(attribute[CUT] ?? 0)}`;
     this.txt_xx.text = `吸${drainText(attribute[DRAIN] ?? 0)}`;
+    enlarge([this.txt_gj, this.txt_qg, this.txt_xx], 11, 13, () => this.row.contentWidth + 8 <= SIZE.width);
     this.bg.width = this.row.contentWidth + 8;
   }
   override onResize(): void {

@@ -19,7 +19,7 @@ const ExpMedalSkin = skin(
   { width: 72, height: 30 },
   {
     bg: image('glass', { width: 72, height: 30, grid: 8, touchEnabled: true }),
-    txt_full: label('', { x: 2, width: 44, height: 30, align: 'center', valign: 'middle', size: 11, lineHeight: 14 }),
+    txt_full: label('', { x: 2, width: 44, height: 30, align: 'center', valign: 'middle', size: 13, lineHeight: 15 }),
     btn_expMedalAdd: button('+', { x: 47, y: 3, width: 24, height: 24, up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 15 }),
   },
 );

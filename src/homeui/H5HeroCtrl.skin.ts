@@ -18,9 +18,9 @@ export const H5HeroSkin = skin(
       { x: 2, y: 4, width: 54, height: 54, touchEnabled: true },
       { img_head: image('', { x: 4, y: 4, width: 46, height: 46 }), img_frame: image('head-frame', { width: 54, height: 54 }) },
     ),
-    txt_name: label('', { x: 60, y: 3, size: 11, bold: true }),
-    txt_lv: label('', { x: 114, y: 48, width: 56, align: 'right', size: 11, color: 'heading' }),
-    txt_attack: label('', { x: 60, y: 48, size: 11, color: 'caption' }),
+    txt_name: label('', { x: 60, y: 1, size: 14, bold: true }),
+    txt_lv: label('', { x: 114, y: 47, width: 56, align: 'right', size: 13, color: 'heading' }),
+    txt_attack: label('', { x: 60, y: 47, size: 13, color: 'caption' }),
     bars: group(
       { x: 60, y: 21 },
       {

@@ -14,7 +14,7 @@ export const H5HomeUIUpCtrlSkin = skin(
     bar_hp: progressBar({ x: 78, y: 28, width: 162, height: 13, back: 'hud-bar', fill: 'hp-fill' }),
     bar_mp: progressBar({ x: 78, y: 43, width: 162, height: 13, back: 'hud-bar', fill: 'mp-fill' }),
     bar_inner: progressBar({ x: 78, y: 58, width: 60, height: 13, back: 'hud-bar', fill: 'exp-fill', visible: false }),
-    txt_power: label('', { x: 140, y: 56, width: 100, align: 'right', size: 12, color: 0xffb066 }),
+    txt_power: label('', { x: 140, y: 55, width: 100, align: 'right', size: 13, color: 0xffb066 }),
     row: group(
       { y: 82, columns: Number.POSITIVE_INFINITY, gap: 6 },
       {

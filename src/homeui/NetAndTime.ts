@@ -25,9 +25,9 @@ const NetAndTimeSkin = skin(
   { width: 150, height: 18 },
   {
     img_net: image('wifi', { width: 16, height: 16 }),
-    txt_ms: label('', { x: 20, size: 12 }),
+    txt_ms: label('', { x: 20, size: 13 }),
     img_time: image('', { x: 68, width: 16, height: 16 }),
-    txt_time: label('', { x: 84, size: 12 }),
+    txt_time: label('', { x: 84, size: 13 }),
   },
 );
 

@@ -34,7 +34,7 @@ const BOTH = {
   /** Attack mode, effects, luck, recharge. */
   chips: { l: 12, t: 94, width: 248, height: 28 },
   target: { l: 264, t: 12, width: 320, height: 100 },
-  activities: { r: 168, t: 12, width: 384, height: 76, grows: 128 },
+  activities: { r: 168, t: 12, width: 384, height: 78, grows: 128 },
   map: { r: 12, t: 12, width: 148, height: 100 },
   /** What the scene offers: exit, rules, prizes. */
   scene: { l: 264, t: 122, width: 280, height: 30 },
@@ -88,7 +88,7 @@ const DESKTOP = {
   banner: { l: 64, t: 282, ...BANNER },
   /** Below the announcements. */
   taskBoss: { r: 262, t: 228, width: 236, height: 116 },
-  system: { r: 8, b: 118, width: 329, height: 52 },
+  system: { r: 8, b: 118, width: 329, height: 53 },
   news: { r: 262, t: 96, width: 260, height: 96 },
   lock: { l: 12, t: 200, width: 48, height: 60 },
   bar: { r: 0, b: 5, width: 576, height: 110 },

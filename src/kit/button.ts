@@ -1,4 +1,5 @@
 // A button: pictures for its states, a caption, an icon.
+import type { PointData } from 'pixi.js';
 import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { grey } from '../engine/filters.ts';
@@ -7,6 +8,8 @@ import { Image } from './image.ts';
 import { Label } from './label.ts';
 
 const GOLDEN_INK = 0x3b1c06;
+/** A cross is small and alone in its corner: a thumb may miss it by so much. */
+const CROSS = { picture: 'btn-close', air: 10 };
 
 export class Button extends Box {
   /** Pictures while pressed or chosen, and while disabled; without the last one it is drained of colour. */
@@ -97,6 +100,10 @@ export class Button extends Box {
     this.restate();
   }
 
+  override containsPoint({ x, y }: PointData): boolean {
+    const air = this.up === CROSS.picture ? CROSS.air : 0;
+    return this.touchEnabled && x >= -air && y >= -air && x < this.width + air && y < this.height + air;
+  }
   protected override createChildren(): void {
     this.face.grid = this.grid;
     this.addChildAt(this.face, 0);

@@ -40,7 +40,7 @@ const BAR = 6;
 const GIANT = 120;
 const BREAST = 50;
 /** The size of numbers, and how much room they need. */
-const SMALL = 10;
+const SMALL = 12;
 const SMALL_LINE = 10;
 const FADE = 2000;
 const VALUE_COLOR = 0xe8dcc0;

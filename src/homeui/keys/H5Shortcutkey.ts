@@ -63,7 +63,7 @@ export class H5Shortcutkey extends Renderer<HandKey | undefined> {
     const inner = Math.round(size * 0.66);
     assign(icon, { width: inner, height: inner, x: (size - inner) / 2, y: (size - inner) / 2 });
     assign(txt_num, { width: size - 12, y: this.named ? 8 : size - 24, align: 'right', size: 13 });
-    assign(txt_name, { width: size + 2 * WIDER, x: -WIDER, y: size - 17, align: 'center', size: 12, measurable: false });
+    assign(txt_name, { width: size + 2 * WIDER, x: -WIDER, y: size - 19, align: 'center', size: 14, measurable: false });
     assign(txt_cd, { font: 'y_h_jncd_', visible: false });
     this.sweep = new CdSweep(size / 2 - 4);
     this.sweep.position.set(size / 2);

@@ -43,14 +43,14 @@ export class ButtonLine extends Box {
     const open = buttons.length > places ? places - 1 : buttons.length;
     const at = (i: number) => this.width - this.pitch * (i + 0.5) - this.size / 2;
     for (const [i, button] of buttons.slice(0, open).entries()) {
-      assign(button, { width: this.size, height: this.size });
+      assign(button, { width: this.size, height: this.size, room: this.pitch });
       button.position.set(at(i), 0);
       if (button.parent !== this) this.addChild(button);
     }
     this.waiting = buttons.slice(open);
     this.btn_more.visible = this.waiting.length > 0;
     this.btn_more.position.set(at(open), 0);
-    assign(this.btn_more, { text: `更多 ${this.waiting.length}`, width: this.size, height: this.size });
+    assign(this.btn_more, { text: `更多 ${this.waiting.length}`, width: this.size, height: this.size, room: this.pitch });
     this.layWaiting();
     this.hint();
   }
@@ -60,7 +60,7 @@ export class ButtonLine extends Box {
     // Rows of the same length.
     const columns = Math.ceil(all.length / Math.ceil(all.length / LIST.columns)) || 1;
     for (const [i, button] of all.entries()) {
-      assign(button, { width: SIZE, height: SIZE });
+      assign(button, { width: SIZE, height: SIZE, room: x });
       button.position.set(edge + x * ((i % columns) + 0.5) - SIZE / 2, edge + y * Math.floor(i / columns));
       if (button.parent !== this.list) this.list.addChild(button);
     }

@@ -5,12 +5,15 @@ import { Button } from '../../kit/button.ts';
 import { Label } from '../../kit/label.ts';
 import { updateHint } from '../../ui/marks.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
+import { enlarge } from '../letters.ts';
 
 /** The height of a line of text. */
-export const LINE = 15;
+export const LINE = 17;
+/** Between two names. */
+const AIR = 2;
 const DAY = 86_400;
 const PRESSED = 0.9;
-const below = { align: 'center', size: 12, measurable: false } as const;
+const below = { align: 'center', size: 13, lineHeight: LINE, measurable: false } as const;
 
 /** Days and hours as long as there are days, then the clock. */
 export const shortTime = (seconds: number): string =>
@@ -19,6 +22,8 @@ export const shortTime = (seconds: number): string =>
 export class RoundButton extends Button {
   /** Something waits behind it. */
   hinted = false;
+  /** From the middle of one button of its line to that of the next. */
+  private pitch = 64;
   override grid = 0;
   private readonly title = assign(new Label(), below);
   private sign: Label | null = null;
@@ -40,7 +45,17 @@ export class RoundButton extends Button {
     return this.title.text;
   }
   set text(text: string) {
-    if (text !== this.title.text) this.title.text = text;
+    if (text === this.title.text) return;
+    this.title.text = text;
+    this.fitName();
+  }
+  set room(pitch: number) {
+    if (pitch === this.pitch) return;
+    this.pitch = pitch;
+    this.fitName();
+  }
+  private fitName(): void {
+    enlarge([this.title], 12, 14, () => this.title.textWidth <= this.pitch - AIR);
   }
   /** Its name is a warning. */
   set warns(on: boolean) {

@@ -14,7 +14,7 @@ const plate = { up: 'tip-plate', down: 'tip-plate-on', grid: 8, size: 14 };
 export const SECOND = 99;
 const tab = (text: string, value: number, props: Props<RadioButton> = {}) =>
   radio(text, value, { width: 97, height: 28, ...plate, ...props });
-const small = { ...plate, width: 32, height: 32, size: 12 };
+const upright = { ...plate, width: 32, height: 46, size: 15, lineHeight: 18 };
 const coin = (y: number) => ({ y, width: 26, height: 26, touchEnabled: true });
 
 export const H5RightActiveSkin = skin(
@@ -64,8 +64,8 @@ export const H5RightActiveSkin = skin(
     side: group(
       { columns: 1, gap: 8 },
       {
-        shouBtn1: button('收起', small),
-        btn_toggle: button('翻页', small),
+        shouBtn1: button('收\n起', upright),
+        btn_toggle: button('翻\n页', upright),
         btn_lock: button('', { width: 32, height: 32, grid: 0, up: 'key' }),
       },
     ),

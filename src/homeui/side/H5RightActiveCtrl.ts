@@ -228,7 +228,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
         grp_main.visible = !collapse;
         this.sceneButtons.shown(!collapse);
       });
-    this.shouBtn1.label = collapse ? '展开' : '收起';
+    this.shouBtn1.label = collapse ? '展\n开' : '收\n起';
     this.side.x = collapse && !Capability.mobileUI ? this.width - this.shouBtn1.width : 0;
     this.side.arrange();
   }
