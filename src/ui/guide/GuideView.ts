@@ -11,8 +11,6 @@ import { areaOf, hides, keptAround, roomBeside } from './room.ts';
 const HIDDEN = [27, 31];
 const FAR = 4000;
 const HAND = 48;
-/** Drawn it points down to the right. */
-const UPWARDS = -135;
 const CORNER = 14;
 
 /** Darkens all but a hole; touches go through it. */
@@ -67,9 +65,7 @@ export class GuideView extends Box {
 
   protected override createChildren(): void {
     this.touchChildren = false;
-    const hand = Object.assign(new Image(), { source: 'pointing', width: HAND, height: HAND, y: HAND / 2, rotation: UPWARDS });
-    hand.pivot.set(HAND / 2);
-    this.grp_point.addChild(hand);
+    this.grp_point.addChild(Object.assign(new Image(), { source: 'pointing', width: HAND, height: HAND, x: -HAND / 2 }));
     Object.assign(this.plate, { source: 'card', grid: 16 });
     Object.assign(this.text, { x: 20, y: 16, width: 200, lineHeight: 24 });
     this.bubble.addChild(this.plate, this.text);
