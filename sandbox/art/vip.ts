@@ -25,7 +25,7 @@ const title = (n: number): Recipe => [
     write(g, `贵族 ${n} 级`, w / 2, h / 2, { ...STYLES.title, size: 28 });
   },
 ];
-const chest = (n: number): Recipe => [48, 48, badge(n > 3 ? 'open-treasure-chest' : 'locked-chest', tones(Math.min(6, n)), 0.96)];
+const chest = (n: number): Recipe => [48, 48, badge('locked-chest', tones(Math.min(6, n)), 0.96)];
 /** Over the gifts of the platform: room for words at both ends. */
 const banner = (icon: string): Recipe => [
   720,
@@ -41,7 +41,13 @@ const banner = (icon: string): Recipe => [
   ),
 ];
 const toggle = (...strokes: typeof PLUS): Recipe => [48, 26, all(face(INK, '#5d4524', 8, 1.5), sign('#f0cf8a', ...strokes))];
-const ORES = ['coal-pile', 'metal-bar', 'gold-nuggets', 'minerals', 'emerald'];
+const ORES: readonly (readonly [icon: string, tones: Tones])[] = [
+  ['coal-pile', ['#a4a8b0', '#4a4d55']],
+  ['metal-bar', ['#ffffff', '#8ea3bd']],
+  ['gold-nuggets', ['#fff6c8', '#e3a32e']],
+  ['minerals', ['#f2fbff', '#49b6c8']],
+  ['emerald', ['#ecffd0', '#55b04c']],
+];
 
 /** What a membership gives, in the order of its buttons. */
 const GIVEN = ['shaking-hands', 'coins', 'crown-coin', 'ticket', 'headphones', 'present', 'upgrade', 'cake-slice'];
@@ -71,9 +77,9 @@ export const VIP: Record<string, Recipe> = {
   ...named((n) => `daily_img${n - 1}`, chest),
   ...named((n) => `mining_box${n - 1}`, chest),
   ...Object.fromEntries(
-    ORES.map((icon, i): [string, Recipe] => [
+    ORES.map(([icon, tones], i): [string, Recipe] => [
       `resource/jpg/mining/mining_now${i + 1}`,
-      [96, 96, all(disc(i > 2), badge(icon, tones(i + 1), 0.8))],
+      [96, 96, all(disc(i > 2), badge(icon, tones, 0.8))],
     ]),
   ),
   ...Object.fromEntries(numbers.slice(0, 4).map((n): [string, Recipe] => [`resource/jpg/superVip/supervip${n}`, [720, 460, well]])),

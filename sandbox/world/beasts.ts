@@ -344,7 +344,7 @@ export const beasts: readonly Beast[] = [
     },
     { scale: 130, talent: '1#2', group: '1#5' },
   ),
-  leader(111, '狼王·啸月', 4005, 18, FOUND),
+  leader(111, '狼王·啸月', 4205, 18, FOUND),
   leader(112, '石魁·镇岳', 4009, 32, FOUND),
   leader(113, '骨将·无名', 4008, 45, FOUND),
   leader(114, '魔帅·裂天', 4212, 62, FOUND, { scale: 140, group: '2#5' }),
