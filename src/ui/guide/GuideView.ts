@@ -105,7 +105,7 @@ export class GuideView extends Box {
     }
     this.removeAllTween();
     this.text.markup = showText;
-    const [width, height] = [240, this.text.textHeight + 32];
+    const [width, height] = [Math.ceil(this.text.textWidth) + 40, this.text.textHeight + 32];
     Object.assign(this.plate, { width, height });
     // From another side where hand or words would lie on a price or a text.
     const stage = new Rectangle(0, 0, mStage.stageWidth, zorlGame.getStageHeight());
