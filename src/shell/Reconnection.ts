@@ -31,6 +31,8 @@ const [TRIES_AFTER, ASKS_AFTER] = [800, 3200];
 export class Reconnection implements IGameEventHandler {
   /** A loss was reported and no connection since. */
   reconnectActivate = false;
+  /** The player has asked to choose another role. */
+  leaves = false;
   /** Reconnects that the player chose in this run of the page. */
   private reconnect = 0;
   private reconnectTimer = 0;
@@ -111,6 +113,10 @@ export class Reconnection implements IGameEventHandler {
 
   /** Coming back would send away whoever plays the role now, so this page is at its end. */
   sentAway(reason: string): void {
+    if (this.leaves) {
+      reload();
+      return;
+    }
     gd.serv.stopHeartBeats();
     this.clear();
     this.closeAlert();

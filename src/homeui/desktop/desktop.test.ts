@@ -44,6 +44,10 @@ test('letters open windows, numbers cast, and Escape closes what was opened last
   press('i');
   press('5');
   expect([uim.getUI(UIType.compound), used.mock.calls.length]).toEqual([undefined, 2]);
+  me.page.apiReloadGame2 = vi.fn();
+  me.tap('确 定');
+  me.wait(200);
+  expect(me.page.apiReloadGame2, 'no lost connection is asked about').toHaveBeenCalledOnce();
 });
 
 test('Enter begins a line of chat and sends it, and the keys belong to the game again', () => {
