@@ -1,9 +1,11 @@
 // A button: pictures for its states, a caption, an icon.
-import type { PointData } from 'pixi.js';
+import { FederatedPointerEvent, type PointData } from 'pixi.js';
 import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { grey } from '../engine/filters.ts';
 import type { Colour } from '../engine/inks.ts';
+import { TP } from '../engine/touch.ts';
+import { mStage } from '../globals.ts';
 import { Image } from './image.ts';
 import { Label } from './label.ts';
 
@@ -57,6 +59,10 @@ export class Button extends Box {
     if (on === this.glowing) return;
     this.glowing = on;
     this.restate();
+  }
+  /** Buttons with a picture of their own keep it. */
+  get isGolden(): boolean {
+    return this.enabled && (this.golden || this.glowing) && this.up === 'btn';
   }
   override get label(): string {
     return this.caption.text;
@@ -116,14 +122,16 @@ export class Button extends Box {
     this.restate();
     this.resized();
   }
+  /** Does what a tap does. */
+  press(): void {
+    this.emit(TP, new FederatedPointerEvent(mStage.boundary));
+  }
   protected get lit(): boolean {
     return this.pressed;
   }
   protected restate(): void {
     if (!this.face.parent) return;
-    const { enabled, disabled } = this;
-    // Buttons with a picture of their own keep it.
-    const golden = enabled && (this.golden || this.glowing) && this.up === 'btn';
+    const { enabled, disabled, isGolden: golden } = this;
     const up = golden ? 'btn-main' : this.up;
     const down = golden ? 'btn-main-on' : this.down;
     assign(this.caption, { bold: golden, stroke: golden || !enabled ? 0 : 2 });

@@ -3,6 +3,7 @@ import { Graphics } from 'pixi.js';
 import { Box } from '../engine/box.ts';
 import { clock, mStage } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
+import { pressMain } from '../kit/mainButton.ts';
 import { build, type Skin } from '../kit/skin.ts';
 import { whenComplete } from '../ui/whenComplete.ts';
 
@@ -34,6 +35,12 @@ export class SceneManager {
   private leaving: Scene[] = [];
 
   constructor() {
+    this.rootContainer.owns(
+      mStage.on('keydown', ({ key, repeat }) => {
+        const top = this.rootContainer.children.findLast((one) => one instanceof Scene);
+        if (key === 'Enter' && !repeat && top) pressMain(top);
+      }),
+    );
     const width = notch();
     if (!width) return;
     this.rootContainer.x = width;

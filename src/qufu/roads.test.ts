@@ -4,7 +4,7 @@ import { Clock } from '../engine/clock.ts';
 import { ports } from '../engine/ports.ts';
 import { Stage } from '../engine/stage.ts';
 import { TP } from '../engine/touch.ts';
-import { bind } from '../globals.ts';
+import { bind, mStage } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
 import { type Socket, sockets } from '../net/Connection2.ts';
@@ -120,6 +120,24 @@ test('the host names the account: as often as the player taps, also after it ref
   answer('阿青___new');
   await settle();
   expect([asked, gameVars.token, heard.at(-1)]).toEqual([['1010'], 'new', socket]);
+});
+
+test('Enter presses the golden button of what lies on top', async () => {
+  Object.assign(gameVars, { ...DIRECT, userProtect: '协议' });
+  const launcher = new Launcher(async () => {});
+  launcher.start();
+  await settle();
+  const view = launcher.scene as StartView;
+  const press = () => mStage.key('keydown', { key: 'Enter', keyCode: 13, ctrlKey: false, shiftKey: false });
+  view.img_cbox2.emit(TP, {} as never);
+  view.read.emit('userProtect_1');
+  const reading = view.parent?.children.at(-1) as Reading;
+  press();
+  await settle();
+  expect([reading.destroyed, heard.filter((one) => one.startsWith('ws'))]).toEqual([true, []]);
+  press();
+  await settle();
+  expect(heard.at(-1)).toMatch(/^ws/);
 });
 
 test('a plain agreement loses its marks and nothing else; a tap on the words beside the box ticks it', async () => {

@@ -32,7 +32,7 @@ const AskSkin = skin(
   {
     bg: image('panel', { width: 440, height: 200, grid: 32 }),
     txt: label('', { x: 32, y: 28, width: 376, height: 92, align: 'center', valign: 'middle', size: 17 }),
-    btn: button('', { x: 150, y: 140, width: 140, height: 40 }),
+    btn: button('', { main: true, x: 150, y: 140, width: 140, height: 40 }),
   },
 );
 export class Ask extends skinned(Veil, AskSkin) {
@@ -45,7 +45,7 @@ const ReadSkin = skin(
   {
     bg: image('panel', { width: 960, height: 500, grid: 32 }),
     s1: scroller({ x: 32, y: 28, width: 896, height: 396 }, { txt: label('', { width: 880, size: 15, lineHeight: 24 }) }),
-    btn: button('我知道了', { x: 410, y: 440, width: 140, height: 40 }),
+    btn: button('我知道了', { main: true, x: 410, y: 440, width: 140, height: 40 }),
   },
 );
 export class Reading extends skinned(Veil, ReadSkin) {

@@ -1,10 +1,11 @@
 // Opens, closes and finds windows by their number.
-import { type Container, FederatedPointerEvent, type PointData } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import { guard } from '../engine/clock.ts';
-import { isWithin, TP } from '../engine/touch.ts';
+import { isWithin } from '../engine/touch.ts';
 import { clock, gameSceneManager, gd, mStage, ncm, tipsManager, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import type { Button } from '../kit/button.ts';
+import { pressMain } from '../kit/mainButton.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Logic } from '../utils/Logic.ts';
 import { canDrag } from './dragging.ts';
@@ -39,8 +40,9 @@ function windowAt(touched: Container | null): UIBase | undefined {
   for (let at = touched; at; at = at.parent) if (at instanceof UIBase && at.uiType >= FIRST_WINDOW) return at;
   return undefined;
 }
-function pressClose({ btn_close: close }: Closable): void {
-  if (close?.visible) close.emit(TP, new FederatedPointerEvent(mStage.boundary));
+function leave({ btn_close: close, exit }: Closable): void {
+  if (close?.visible) close.press();
+  else exit?.press();
 }
 const traitsOf = (window: UIBase): WindowTraits => (window.constructor as typeof UIBase).traits;
 
@@ -63,7 +65,9 @@ export class UIManager {
     this.desktop = desktop;
   }
   init(): void {
-    mStage.on('keydown', ({ key }) => {
+    mStage.on('keydown', ({ key, repeat }) => {
+      // A key held down answers nothing that comes after what it was pressed for.
+      if (key === 'Enter' && this.topmost && (repeat || pressMain(this.topmost))) mStage.spend();
       if (key === 'Escape' && !this.getUI<Console>(UIType.console)?.keepsEscape) this.closeTopmost();
       if (key === CONSOLE_KEY && gameVars.debug && !Capability.mobileUI) this.showOrHide(UIType.console);
     });
@@ -91,7 +95,7 @@ export class UIManager {
     if (!Capability.mobileUI) return false;
     const window = windowsOf(popLayer, storyLayer, dialogs).findLast((it) => it.btn_close?.visible && !IN_PLAY.has(it.uiType));
     if (!window || !(onWorld || touched === window.bgRect)) return false;
-    pressClose(window);
+    leave(window);
     return true;
   }
 
@@ -194,9 +198,13 @@ export class UIManager {
     const { popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
     return windowsOf(popLayer, storyLayer, dialogs, npc, alerts).findLast((it) => it.btn_close?.visible || it.bgRect);
   }
-  /** What cannot be closed stays, and so does all that it darkens. */
+  /** What cannot be left stays, and so does all that it darkens. */
   private closeTopmost(): void {
-    if (this.topmost) pressClose(this.topmost);
+    const { topmost } = this;
+    const list = zorlGame.baseLayer.unfolded.children.findLast(isSeen);
+    if (!topmost?.bgRect && this.getUI(UIType.playerMenu)) this.hide(UIType.playerMenu);
+    else if (topmost) leave(topmost);
+    else if (list) list.visible = false;
   }
   showOrHide(uiType: number, data: UIData | null = null): UIBase | null {
     // One that lies hidden behind another comes to the front.

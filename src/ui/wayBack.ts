@@ -32,6 +32,7 @@ export function leadsBack(result: UIBase, button: Button, open: () => void = () 
       button.label = '确 定';
     }),
   );
+  result.exit = button;
   button.on(TP, () => {
     const inside = isInside();
     result.closeUI();

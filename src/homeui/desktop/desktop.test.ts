@@ -7,6 +7,7 @@ import type { Button } from '../../kit/button.ts';
 import type { ChatMaxCtrl } from '../../pop/chat/ChatMaxCtrl.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { HomeUiDownCtrl } from './HomeUiDownCtrl.ts';
+import type { MainUICtrl } from './MainUICtrl.ts';
 
 function start(enter = (me: Client) => me.enterVeteran()) {
   const me = new Client();
@@ -61,6 +62,28 @@ test('Enter begins a line of chat and sends it, and the keys belong to the game 
   me.game.alertDlgManager.showAlert('何去何从？');
   press('Enter');
   expect(txt_input.focused).toBe(false);
+});
+
+test('Enter presses the golden button of what lies on top, Escape leaves it, one thing a press', () => {
+  const { me, uim, press } = start();
+  const { txt_input } = uim.getUI<ChatMaxCtrl>(UIType.chat) as ChatMaxCtrl;
+  const answers: string[] = [];
+  for (const text of ['往东？', '往西？'])
+    me.game.alertDlgManager.showAlert(text, '', undefined, (answer) => answers.push(`${text}${answer}`));
+  press('Enter');
+  press('Enter', { repeat: true });
+  expect([answers, txt_input.focused]).toEqual([['往西？AGREE'], false]);
+  press('Escape');
+  expect(answers).toEqual(['往西？AGREE', '往东？CLOSE']);
+  // A result has no close button.
+  me.open(UIType.fightResult);
+  press('Escape');
+  expect(uim.getUI(UIType.fightResult)).toBeUndefined();
+  const { msGro } = uim.getUI<MainUICtrl>(UIType.mainScreen)?.up ?? {};
+  press('h');
+  expect(msGro?.visible).toBe(true);
+  press('Escape');
+  expect(msGro?.visible).toBe(false);
 });
 
 test('a key whose window has no button yet says from which level on', () => {

@@ -4,11 +4,12 @@ import type { Note } from '../../data/notifications.ts';
 import type { QuizRank } from '../../data/UnionData.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd, mStage, net } from '../../globals.ts';
+import { gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, input, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Long } from '../../net/Long.ts';
+import { Capability } from '../../shell/Capability.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { Countdown } from '../../utils/Countdown.ts';
@@ -60,8 +61,11 @@ export class DaTi extends skinned(PopUpBase, DaTiSkin) {
     super.myCreated();
     // It stays closed until the player comes here again.
     this.btn_close?.on(TP, () => assign(gd.union, { closeDaTiPanel: true, closeDaTiPanelMap: gd.map.curMapId }));
-    this.btn_send.on(TP, () => this.answer());
-    this.owns(mStage.on('keydown', ({ key }) => key === 'Enter' && this.txt_answer.focused && this.answer()));
+    this.btn_send.on(TP, () => {
+      this.answer();
+      // With a keyboard the next answer follows at once.
+      if (!Capability.mobileUI) this.txt_answer.focus();
+    });
   }
   protected override refr(): void {
     super.refr();
