@@ -83,6 +83,8 @@ addEventListener('focusout', () => clock.next(() => screenSize() !== fitted && f
 
 for (const event of ['keydown', 'keyup'] as const) {
   addEventListener(event, (key) => {
+    // A dialog of the page, like that of a payment, lies over the game.
+    if (event === 'keydown' && document.querySelector('dialog[open]')) return;
     // While the player types, letters are text; of the named keys a field has no use for these.
     if (event === 'keydown' && typing() && (key.isComposing || !['Enter', 'Escape', 'ArrowUp', 'ArrowDown'].includes(key.key))) return;
     mStage.key(event, key);
