@@ -22,7 +22,6 @@ export const UIType = {
   heroStrip: 236,
   experienceBuff: 237,
   news: 239,
-  desktopChatPages: 240,
 
   touchChat: 302,
   divineTreasure: 303,

@@ -5,6 +5,7 @@ import type { Player } from '../../../sandbox/game/Player.ts';
 import { Client } from '../../../test/client.ts';
 import type { Button } from '../../kit/button.ts';
 import type { ChatMaxCtrl } from '../../pop/chat/ChatMaxCtrl.ts';
+import type { ChatPagePanel } from '../../pop/chat/ChatPagePanel.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { HomeUiDownCtrl } from './HomeUiDownCtrl.ts';
 import type { MainUICtrl } from './MainUICtrl.ts';
@@ -68,8 +69,7 @@ test('Enter presses the golden button of what lies on top, Escape leaves it, one
   const { me, uim, press } = start();
   const { txt_input } = uim.getUI<ChatMaxCtrl>(UIType.chat) as ChatMaxCtrl;
   const answers: string[] = [];
-  for (const text of ['往东？', '往西？'])
-    me.game.alertDlgManager.showAlert(text, '', undefined, (answer) => answers.push(`${text}${answer}`));
+  for (const text of ['往东？', '往西？']) me.game.alertDlgManager.showAlert(text, '', undefined, (answer) => answers.push(`${text}${answer}`));
   press('Enter');
   press('Enter', { repeat: true });
   expect([answers, txt_input.focused]).toEqual([['往西？AGREE'], false]);
@@ -84,6 +84,20 @@ test('Enter presses the golden button of what lies on top, Escape leaves it, one
   expect(msGro?.visible).toBe(true);
   press('Escape');
   expect(msGro?.visible).toBe(false);
+});
+
+test('an emoji is chosen above the chat, and one writes on', () => {
+  const { me, uim, press } = start();
+  const chat = uim.getUI<ChatMaxCtrl>(UIType.chat) as ChatMaxCtrl;
+  me.tap(chat.btn_emoji);
+  me.wait(100);
+  const pages = uim.getUI<ChatPagePanel>(UIType.chatPages) as ChatPagePanel;
+  expect(pages.y + pages.height).toBeLessThan(chat.y);
+  press('Escape');
+  expect([pages.grpPageIsShow, uim.isBare]).toEqual([false, true]);
+  me.tap(chat.btn_emoji);
+  me.tap(pages.list_emoji.row(3) as never);
+  expect([chat.txt_input.text, chat.txt_input.focused]).toEqual(['#003', true]);
 });
 
 test('a key whose window has no button yet says from which level on', () => {

@@ -5,20 +5,22 @@ import { GridFactory } from '../../data/items/GridFactory.ts';
 import { TP } from '../../engine/touch.ts';
 import { emIns, gd } from '../../globals.ts';
 import { openPiece } from '../../homeui/layout.ts';
+import { place } from '../../homeui/places.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
+import { button, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { UIType } from '../../ui/uiTypes.ts';
 import type { ChatWindow } from './ChatWindow.ts';
 import { Page } from './pages.ts';
 
 /** The list that shows the cells of the bag page. */
 const FROM_CHAT = 20;
-const ABOVE = { touch: UIType.chat, desktop: UIType.desktopChatPages };
+/** From its lower edge to the stage's, where the chat has no place of its own. */
+const ABOVE = 204;
+const AIR = 6;
 
 const NAME = { width: 170, height: 34 };
 const ChatAtSkin = skin(NAME, {
@@ -35,33 +37,29 @@ const SIZE = { width: 392, height: 300 };
 const view = { x: 14, y: 58, width: SIZE.width - 24, height: SIZE.height - 70, visible: false };
 const tab = { width: 76, height: 36 };
 const ChatPagePanelSkin = skin(SIZE, {
-  grp_page: group(
-    { ...SIZE, visible: false },
+  bg: image('panel', { ...SIZE, grid: 48, touchEnabled: true }),
+  pageTabs: radioGroup(
+    { x: 14, y: 14, columns: Number.POSITIVE_INFINITY, gap: 4 },
     {
-      bg: image('panel', { ...SIZE, grid: 48, touchEnabled: true }),
-      pageTabs: radioGroup(
-        { x: 14, y: 14, columns: Number.POSITIVE_INFINITY, gap: 4 },
-        {
-          radio_at: radio('@玩家', Page.at, tab),
-          radio_emoji: radio('表情', Page.emoji, tab),
-          radio_bag: radio('物品', Page.bag, tab),
-          radio_pos: radio('位置', Page.position, tab),
-        },
-      ),
-      btn_fold: button('', { x: SIZE.width - 48, y: 14, width: 36, height: 36, up: 'btn-close' }),
-      scroller_at: scroller(view, { list_at: list(ChatAtRender, { columns: 2, gap: 6, empty: '附近没有其他玩家' }) }),
-      scroller_emoji: scroller(view, { list_emoji: list(ChatEmojiItemRender, { columns: 8 }) }),
-      scroller_bag: scroller(view, { list_bag: list(BagEquipRender, { columns: 5, gap: 10, empty: '没有可展示的物品' }) }),
+      radio_at: radio('@玩家', Page.at, tab),
+      radio_emoji: radio('表情', Page.emoji, tab),
+      radio_bag: radio('物品', Page.bag, tab),
+      radio_pos: radio('位置', Page.position, tab),
     },
   ),
+  btn_close: button('', { x: SIZE.width - 48, y: 14, width: 36, height: 36, up: 'btn-close' }),
+  scroller_at: scroller(view, { list_at: list(ChatAtRender, { columns: 2, gap: 6, empty: '附近没有其他玩家' }) }),
+  scroller_emoji: scroller(view, { list_emoji: list(ChatEmojiItemRender, { columns: 8 }) }),
+  scroller_bag: scroller(view, { list_bag: list(BagEquipRender, { columns: 5, gap: 10, empty: '没有可展示的物品' }) }),
 });
 
 export class ChatPagePanel extends skinned(UIBase, ChatPagePanelSkin) {
   page: number = Page.emoji;
 
   protected override myCreated(): void {
+    this.fold();
     this.pageTabs.change.on((page) => this.turnTo(page));
-    this.btn_fold.on(TP, () => this.fold());
+    this.btn_close.on(TP, () => this.fold());
     this.list_emoji.items = offeredEmojis();
     this.list_emoji.itemTap.on(({ emojiName }) => {
       this.fold();
@@ -77,14 +75,14 @@ export class ChatPagePanel extends skinned(UIBase, ChatPagePanelSkin) {
     return openPiece<ChatWindow>('chat');
   }
   get grpPageIsShow(): boolean {
-    return this.grp_page.visible;
+    return this.visible;
   }
   showOrHideGrpPage(page: number): void {
     if (this.grpPageIsShow && page === this.page) this.fold();
     else this.turnTo(page);
   }
   private fold(): void {
-    this.grp_page.visible = false;
+    this.visible = false;
   }
   private turnTo(page: number): void {
     if (page === Page.position) {
@@ -98,7 +96,7 @@ export class ChatPagePanel extends skinned(UIBase, ChatPagePanelSkin) {
     this.scroller_bag.visible = page === Page.bag;
     if (page === Page.at) this.list_at.items = names();
     if (page === Page.bag) this.list_bag.items = pieces();
-    this.grp_page.visible = true;
+    this.visible = true;
     this.parent?.addChild(this);
   }
   /** Says the item's name at once, with the piece itself. */
@@ -111,8 +109,9 @@ export class ChatPagePanel extends skinned(UIBase, ChatPagePanelSkin) {
     this.chat?.doSend(config[ItemCol.name], lids, isWorn ? [index] : []);
   }
   override onResize(stageWidth: number, stageHeight: number): void {
-    const above = Capability.mobileUI ? ABOVE.touch : ABOVE.desktop;
-    this.position.set(stageWidth - SIZE.width, stageHeight - SIZE.height - above);
+    const { right, y } = place('chat');
+    if (Capability.mobileUI) this.position.set(stageWidth - SIZE.width, stageHeight - SIZE.height - ABOVE);
+    else this.position.set(right - SIZE.width, y - SIZE.height - AIR);
   }
 }
 

@@ -5,6 +5,7 @@ import { TP } from '../../engine/touch.ts';
 import { clock, emIns, gd, mStage, ncm, net, platformManager, uim } from '../../globals.ts';
 import type { Button } from '../../kit/button.ts';
 import { Long } from '../../net/Long.ts';
+import { Capability } from '../../shell/Capability.ts';
 import { Awaited } from '../../ui/Awaited.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -111,11 +112,12 @@ export abstract class ChatWindow extends UIBase {
     const all = phrases.split('|');
     this.write(all[Math.floor(Math.random() * all.length)] ?? '');
   }
-  /** Adds to what is being written. */
+  /** Adds to what is being written. With a keyboard one writes on. */
   addText(text: string): void {
     const written = this.txt_input.text + text;
     if ([...written].length > MOST_LETTERS) ncm.err('字符已达上限！');
     else this.write(written);
+    if (!Capability.mobileUI) this.txt_input.focus();
   }
   setInputTxt(code: string): void {
     this.addText(`#${code}`);
