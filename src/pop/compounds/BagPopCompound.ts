@@ -193,9 +193,10 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
   private showCondition({ probability = 10000, condition2, product, hero }: CompoundRow): void {
     const chance = probability < 10000 ? `合成成功率：${Math.floor(probability / 100)}%` : '';
     const made = cm.item[pairs(product)[0]?.[0] ?? 0];
-    const early = made?.[ItemCol.kind] === ItemKind.equipment && Logic.lackOfRole(made, hero);
+    const early = made && Logic.lackOfRole(made, hero);
+    const use = made?.[ItemCol.kind] === ItemKind.equipment ? '穿戴' : '使用';
     const lines = [
-      [chance, early && Html.str(`${early}，暂不能穿戴`, 'bad')].filter(Boolean).join('　'),
+      [chance, early && Html.str(`${early}，暂不能${use}`, 'bad')].filter(Boolean).join('　'),
       Logic.getDiscontentCondition(condition2),
     ].filter(Boolean);
     this.txt_con.markup = lines.join('<br>');

@@ -172,6 +172,8 @@ test('the worn piece is a material only where the product takes its place at onc
   };
   open(14);
   expect(me.texts).toEqual(expect.arrayContaining(['1/2', '等级不足，暂不能穿戴']));
+  open(14, 3003);
+  me.find('等级不足，暂不能使用');
   const page = open(15);
   expect(me.texts).toContain('2/2');
   gd.bag.comPound = false;
