@@ -41,6 +41,8 @@ test.each([
 
 test('the code of a bound phone brings its gift once, and closes its dialog for good', () => {
   const { me, gd, uim } = start();
+  me.tap(me.open<BindMobileAlert>(UIType.mobileBinding).btn_bind);
+  me.find('已打开手机绑定页面');
   const had = gd.bag.getCount(3032);
   for (let i = 0; i < 2; i++) {
     const dialog = me.open<BindMobileAlert>(UIType.mobileBinding);

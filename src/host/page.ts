@@ -58,7 +58,7 @@ export type Report = { serverId: number; roleId: string; roleName: string; level
 export type Order = { serverId: number; roleId: string; roleName: string; goodsId: string; money: number; name: string; orderId: string };
 
 /** Pages of the host that carries the game. */
-const BESIDE = /^\.\/\w[\w#/.-]*$/;
+const BESIDE = /^\.\/\w\S*$/;
 
 export const page = fresh((): Partial<Page> => ({}));
 
