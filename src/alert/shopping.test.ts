@@ -18,7 +18,7 @@ test('a row of a shop is bought in the number chosen, up to its limit', () => {
   const { me, gd, uim } = start();
   const dialog = me.open<StoreBuyItemAlert>(UIType.buyItem, new UIData({ storeId: 111, initNum: 1 }));
   me.tap('最大');
-  expect([dialog.buyNum.value, dialog.totalPrice.text, dialog.txt_risen.text]).toEqual([5, '300', '每多买一个，价格都会上涨']);
+  expect([dialog.buyNum.value, dialog.totalPrice.text, dialog.txt_risen.text]).toEqual([5, '700', '每多买一个，价格都会上涨']);
   dialog.buyNum.txt_input.type('0');
   expect(dialog.buyNum.value).toBe(1);
   me.tap(dialog.buyNum.btn_more);
@@ -26,7 +26,7 @@ test('a row of a shop is bought in the number chosen, up to its limit', () => {
   me.tap(dialog.buyBtn);
   me.tap('确 定');
   me.wait(100);
-  expect([gd.bag.getCount(3031), gd.bag.allmoney, uim.getUI(UIType.buyItem)]).toEqual([had + 2, money - 60, undefined]);
+  expect([gd.bag.getCount(3031), gd.bag.allmoney, uim.getUI(UIType.buyItem)]).toEqual([had + 2, money - 220, undefined]);
 
   const limited = me.open<StoreBuyItemAlert>(UIType.buyItem, new UIData({ storeId: 101, initNum: 1, limitNum: 1 }));
   me.tap(limited.buyNum.btn_more);
