@@ -11,7 +11,7 @@ import { Html } from '../utils/Html.ts';
 import type { Membership } from '../utils/rules/membership.ts';
 import { UISceneEffectAnimation } from './animation/UISceneEffectAnimation.ts';
 import type { Entity } from './Entity.ts';
-import type { Bar } from './info/bars.ts';
+import { type Bar, LONG } from './info/bars.ts';
 import { InfoBar } from './info/InfoBar.ts';
 import { InfoLine } from './info/InfoLine.ts';
 
@@ -185,6 +185,14 @@ export class EntityInfo {
     const y = this.y + sunk;
     if (!this.seen) return [];
     return this.rows.map(({ left, right, top, bottom }) => ({ left: x + left, right: x + right, top: y + top, bottom: y + bottom }));
+  }
+  /** What its bars take, which show also where lines don't. */
+  get barRoom(): Room[] {
+    const { x } = this;
+    const y = this.y + this.sunk;
+    return [...this.bars.values()].flatMap(({ visible, up }) =>
+      visible ? [{ left: x - LONG / 2, right: x + LONG / 2, top: y - up - BAR / 2, bottom: y - up + BAR / 2 }] : [],
+    );
   }
   /** Whether a line that is shown lies under a point of the map. */
   hits(x: number, y: number): boolean {

@@ -246,7 +246,7 @@ export class EntityManager {
     for (const monster of Object.values(this._monsterDic))
       if (monster.inView && monster.x > left && monster.x < right && monster.y > top && monster.y < bottom) monster.sight();
   }
-  /** Names lie neither over each other nor under the buttons at the top: the target's comes first, then those that show already, lest they flicker. */
+  /** Names lie neither over each other and the bars nor under the buttons at the top: the target's comes first, then those that show already, lest they flicker. */
   private nameSome(): void {
     const { firstPlayer, firstHero, lastSelect } = this;
     const { x = 0, y = 0 } = firstPlayer ?? {};
@@ -263,10 +263,11 @@ export class EntityManager {
     };
     // Whoever stands over loot keeps the own name.
     for (const drop of Object.values(this._dropDic)) staying(drop);
-    const taken = Object.values(this._npcDic).flatMap(staying);
-    [this._playerDic, this._heroDic, this._monsterDic, this._minionDic]
+    const living = [this._playerDic, this._heroDic, this._monsterDic, this._minionDic]
       .flatMap((dic) => Object.values<Entity>(dic))
-      .filter(({ inView }) => inView)
+      .filter(({ inView }) => inView);
+    const taken = [...Object.values(this._npcDic).flatMap(staying), ...living.flatMap((one) => one._entityInfo?.barRoom ?? [])];
+    living
       .map((one) => ({
         info: one._entityInfo,
         turn: turn(one),
@@ -293,9 +294,10 @@ export class EntityManager {
 function raiseOver(room: readonly Room[], taken: readonly Room[], most: number): number {
   let up = 0;
   while (up <= most) {
-    const needed = room.flatMap((line) =>
-      taken.filter((other) => meet({ ...line, top: line.top - up, bottom: line.bottom - up }, other)).map(({ top }) => line.bottom - top),
-    );
+    const needed = room.flatMap((line) => {
+      const raised = { ...line, top: line.top - up, bottom: line.bottom - up };
+      return taken.filter((other) => meet(raised, other)).map(({ top }) => line.bottom - top);
+    });
     if (!needed.length) return up;
     up = Math.max(...needed);
   }

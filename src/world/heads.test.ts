@@ -28,7 +28,7 @@ function throng(...cells: [dx: number, dy: number][]) {
   return { me, player, own, others, named };
 }
 
-test('names never lie over each other: of two the farther one rises, in a throng the target comes first', () => {
+test('names never lie over each other, nor over bars: of two the farther one rises, in a throng the target comes first', () => {
   const { me, others, named, own } = throng(...Array.from({ length: 8 }, (): [number, number] => [1, 0]), [8, 0]);
   // The server finds a free cell for each; here they are crowded.
   for (const other of others.slice(0, -1)) Object.assign(other, { x: own.x + 48, y: own.y });
@@ -43,6 +43,11 @@ test('names never lie over each other: of two the farther one rises, in a throng
   });
   for (const [i, a] of lines.entries())
     for (const b of lines.slice(i + 1)) expect(Math.abs(a.y - b.y) >= 16 || Math.abs(a.x - b.x) >= (a.width + b.width) / 2).toBe(true);
+  const bars = [own, ...others].flatMap((one) => one._entityInfo?.barRoom ?? []);
+  expect(bars).toHaveLength(1 + others.length);
+  const over = ({ x, y, width }: (typeof lines)[number]) =>
+    bars.filter((bar) => y - 8 < bar.bottom && y + 8 > bar.top && x - width / 2 < bar.right && x + width / 2 > bar.left);
+  expect(lines.flatMap(over)).toEqual([]);
   const hidden = others[before.indexOf(false, 1) - 1] as Player;
   me.game.emIns.selectEntity(hidden.uid);
   me.wait(300);
