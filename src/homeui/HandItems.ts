@@ -20,7 +20,7 @@ const ITEM = 2;
 const CELL = 45;
 const GAP = 6;
 
-const isUsable = (one: Drop['targetData']): one is DraggedItem => one.type === ITEM && !!cm.item[one.id ?? 0]?.[ItemCol.useType];
+export const isUsable = (one: Drop['targetData']): one is DraggedItem => one.type === ITEM && !!cm.item[one.id ?? 0]?.[ItemCol.useType];
 
 class HandItemCell extends DragCell {
   protected override readonly shrink = CELL / 60;

@@ -69,7 +69,8 @@ test('Enter presses the golden button of what lies on top, Escape leaves it, one
   const { me, uim, press } = start();
   const { txt_input } = uim.getUI<ChatMaxCtrl>(UIType.chat) as ChatMaxCtrl;
   const answers: string[] = [];
-  for (const text of ['往东？', '往西？']) me.game.alertDlgManager.showAlert(text, '', undefined, (answer) => answers.push(`${text}${answer}`));
+  for (const text of ['往东？', '往西？'])
+    me.game.alertDlgManager.showAlert(text, '', undefined, (answer) => answers.push(`${text}${answer}`));
   press('Enter');
   press('Enter', { repeat: true });
   expect([answers, txt_input.focused]).toEqual([['往西？AGREE'], false]);

@@ -173,13 +173,14 @@ test('the mouse: while a thing is carried its places lie above the windows, and 
   me.tap(cell(placeOf(CHEST)));
   me.wait(500);
   const [hand, keys] = [...children] as UIBase[];
-  expect([children.length, hand && hand.y + hand.height <= bag.y]).toEqual([2, true]);
+  expect([children.length, hand && hand.y + hand.height <= bag.y, keys && keys.x + keys.width <= bag.x]).toEqual([2, true, true]);
   me.tap((keys as UIBase).children[4] as UIBase);
   me.wait(300);
   expect([children.length, gd.player.handyKeys.some(({ param }) => param === CHEST)]).toEqual([0, true]);
 
   const { lid } = recordOf(SWORD);
   me.tap(cell(placeOf(SWORD)));
+  expect(children).toEqual([]);
   me.wait(500);
   me.pointer('pointerdown', 300, 300);
   me.pointer('pointerup', 300, 300);
