@@ -37,7 +37,15 @@ test('the whole record of a hero', () => {
 });
 
 test('gains float up: the ends of a range in one line, losses not at all', () => {
-  const table = { 4: score('最小攻击'), 5: score('最大攻击'), 1: score('生命'), 87: score('吸血', 2), 50: score('切割', 1, 0) };
+  const table = {
+    4: score('最小攻击'),
+    5: score('最大攻击'),
+    20: score('最小魔防'),
+    21: score('最大魔防'),
+    1: score('生命'),
+    87: score('吸血', 2),
+    50: score('切割', 1, 0),
+  };
   const data = new Data({ attribute_score: table });
   const shown = vi.spyOn(attributeRune, 'checkShowAttribute').mockImplementation(() => {});
   const ids = data.heard('hero');
@@ -45,8 +53,8 @@ test('gains float up: the ends of a range in one line, losses not at all', () =>
     data.receive(Role, 8002, { roleType: 2, attr: attributes(...list), power: Long.from(9) });
     data.clock.step(100);
   };
-  change([4, 10], [5, 20], [1, 300], [87, 150], [50, 5]);
-  expect(shown.mock.calls[0]?.[0].map(({ name, text }) => name + text)).toEqual(['攻击+10-20', '生命+300', '吸血+1.5%']);
+  change([4, 10], [5, 20], [20, 1], [21, 1], [1, 300], [87, 150], [50, 5]);
+  expect(shown.mock.calls[0]?.[0].map(({ name, text }) => name + text)).toEqual(['攻击+10-20', '魔防+1', '生命+300', '吸血+1.5%']);
   change([4, 5], [1, 100]);
   expect(shown).toHaveBeenCalledOnce();
   expect(data.gd.hero.attribute[1]).toBe(100);

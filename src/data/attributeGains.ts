@@ -9,7 +9,8 @@ export function gainLines(gains: readonly (readonly [id: number, gain: number])[
   const lines = new Map<string, string>();
   for (const [id, gain] of shown) {
     const range = RANGES.find(([min, max]) => id === min || id === max);
-    if (range) lines.set(range[2], `${shown.get(range[0]) ?? 0}-${shown.get(range[1]) ?? 0}`);
+    // Ends that rise alike are told once.
+    if (range) lines.set(range[2], [...new Set([range[0], range[1]].map((end) => shown.get(end) ?? 0))].join('-'));
     else lines.set(cm.attribute_score[id]?.description ?? '', cm.attribute_score[id]?.type === 2 ? `${gain / 100}%` : String(gain));
   }
   return [...lines].map(([name, text]) => ({ name: name.replace(/\s/g, ''), text: `+${text}` }));
