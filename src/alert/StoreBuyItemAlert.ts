@@ -42,8 +42,13 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     return splitNum(this.storeCfg?.singleLimit, '#')[0] === LimitKind.discount;
   }
 
+  private get owned(): number {
+    return this.storeCfg ? gd.bag.getCount(this.storeCfg.moneyType, { merge: true }) : 0;
+  }
+
   protected override myCreated(): void {
     super.myCreated();
+    this.buyNum.all = () => this.countPayable();
     this.buyNum.change.on(() => this.showBuyNum());
     this.buyNum.txt_input.change.on(() => this.showBuyNum());
     this.buyNum.tooMany.on((max) => ncm.err(this.isSingle ? '价格随购买次数变化，每次只能购买1个' : `最多还可购买${max}个`));
@@ -83,6 +88,12 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     buyNum.alpha = buyNum.touchChildren ? 1 : 0.6;
     this.txt_limit.text = limits.length ? `还可购买${Math.min(...limits)}个` : '';
   }
+  private countPayable(): number {
+    const { storeCfg, owned } = this;
+    let count = this.buyNum.max;
+    while (storeCfg && count > 1 && gd.store.getTotal(storeCfg, count) > owned) count--;
+    return count;
+  }
   private showBuyNum(): void {
     const { storeCfg, buyNum, totalPrice } = this;
     this.buyBtn.enabled = !!storeCfg && buyNum.value > 0;
@@ -92,6 +103,6 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     const bought = gd.store.storeInfoDic[storeCfg.id]?.dayBuyNum ?? 0;
     const risen = total > buyNum.value * priceOf(storeCfg, 1);
     this.txt_risen.text = !risen ? '' : bought ? `今日已购买${bought}个，价格随之上涨` : '每多买一个，价格都会上涨';
-    totalPrice.style = total > gd.bag.getCount(storeCfg.moneyType, { merge: true }) ? SHORT : ENOUGH;
+    totalPrice.style = total > this.owned ? SHORT : ENOUGH;
   }
 }

@@ -19,6 +19,9 @@ test('a row of a shop is bought in the number chosen, up to its limit', () => {
   const dialog = me.open<StoreBuyItemAlert>(UIType.buyItem, new UIData({ storeId: 111, initNum: 1 }));
   me.tap('最大');
   expect([dialog.buyNum.value, dialog.totalPrice.text, dialog.txt_risen.text]).toEqual([5, '700', '每多买一个，价格都会上涨']);
+  gd.bag.coins = { ...gd.bag.coins, 2: 0, 6: 400 };
+  me.tap('最大');
+  expect(dialog.buyNum.value).toBe(3);
   dialog.buyNum.txt_input.type('0');
   expect(dialog.buyNum.value).toBe(1);
   me.tap(dialog.buyNum.btn_more);

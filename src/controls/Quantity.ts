@@ -12,13 +12,15 @@ export class Quantity extends skinned(Box, QuantitySkin) {
   readonly change = new Signal<[count: number]>();
   /** More than `max` was wanted. */
   readonly tooMany = new Signal<[max: number]>();
+  /** What the button for all of it chooses. */
+  all = (): number => this.most;
   private most = 1;
 
   protected override createChildren(): void {
     build(this, QuantitySkin);
     this.btn_less.on(TP, () => this.choose(this.value - 1));
     this.btn_more.on(TP, () => this.choose(this.value + 1));
-    this.btn_max.on(TP, () => this.choose(this.max));
+    this.btn_max.on(TP, () => this.choose(this.all()));
     this.txt_input.change.on(() => {
       if (this.read() > this.most) this.choose(this.read());
     });
