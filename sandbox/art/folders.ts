@@ -176,7 +176,7 @@ const FOLDERS: Record<string, (name: string) => Recipe> = {
   guardian: (type) => guardianName(Number(type)),
   contact: code,
   'member/code': code,
-  member: (name) => [640, 200, banner(name)],
+  member: (name) => [672, 150, banner(name)],
   activity: (name) => [60, 60, all(disc(), badge(fitting(name)))],
   /** Words stand on its left. */
   'activity/picture': (name) => [720, 104, banner(name, 0.9)],
