@@ -24,7 +24,7 @@ const MODELS = [
   ...digits(4301, 4305),
   4401,
   4402,
-  ...digits(6001, 6006),
+  ...digits(6001, 6009),
 ];
 function look(id: number): string {
   const found = model(id);

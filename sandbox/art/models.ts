@@ -7,7 +7,7 @@
 //   4MNN         monster NN in colours M (0, 1, some 2): 01 slime, 02 hare, 03 bat, 04 mushroom, 05 wolf, 06 spider, 07 imp, 08 bones, 09 golem, 10 dragon, 11 pig, 12 demon, 13 tiger, 14 phoenix, 15 turtle, 16 wolf of flames
 //   43NN         what can be gathered or dug up: 01 herb, 02 ore, 03 crystal, 04 a mound with a stake; 05 a gate
 //   45NN         what strikes of leaders leave on the ground, see strikes.ts
-//   60NN         people who stand about: 01 guard, 02 elder, 03 merchant, 04 herbalist, 05 smith, 06 scribe
+//   60NN         people who stand about: 01 guard, 02 elder, 03 merchant, 04 herbalist, 05 smith, 06 scribe, 07 armourer, 08 hunter, 09 weaver of formations
 //   1C0NN        effects in colour C (0 its own, then as qualities): the list stands in effectSheets.ts
 //   5000N        wings: 1 feather, 2 flame, 3 jade, 4 night
 //
@@ -103,6 +103,26 @@ const PEOPLE: (Wearer & { arm?: (f: Film, grip: Place) => void })[] = [
     rank: 1,
     who: { sex: 'f', hair: '#1f1820', style: 'buns' },
     arm: WEAPONS.star[2],
+  },
+  {
+    costume: 'villager',
+    colors: { main: '#4a5a78', dark: '#2a3246', trim: '#f2a04a', metal: '#6a7488' },
+    rank: 1,
+    who: { sex: 'm', hair: '#d8d2c8', style: 'short', beard: '#c8c0b4', skin: '#d8a078' },
+    arm: WEAPONS.warrior[0],
+  },
+  {
+    costume: 'villager',
+    colors: { main: '#5a6a34', dark: '#4a3420', trim: '#c8a070', metal: '#7a6a4a' },
+    rank: 1,
+    who: { sex: 'm', hair: '#8a4a20', style: 'tail', beard: '#8a4a20' },
+    arm: spear,
+  },
+  {
+    costume: 'villager',
+    colors: { main: '#5a4a9a', dark: '#2c2456', trim: '#8ae0f0', metal: '#d8d0f8' },
+    rank: 1,
+    who: { sex: 'f', hair: '#c8d0e8', style: 'tail' },
   },
 ];
 

@@ -37,7 +37,7 @@ const EVENTS = [
 ];
 /** `at` is the number of its place, `dir` where it looks. */
 type Person = NpcRow & Spot & { at: number; mapId: number; dir: number };
-const [GUARD, ELDER, MERCHANT, HERBALIST, SMITH, SCRIBE] = [6001, 6002, 6003, 6004, 6005, 6006];
+const [GUARD, ELDER, MERCHANT, HERBALIST, SMITH, SCRIBE, ARMOURER, HUNTER, WEAVER] = [6001, 6002, 6003, 6004, 6005, 6006, 6007, 6008, 6009];
 /** Toward whoever comes up the middle. */
 const facing = (x: number, middle: number) => (x < middle ? 1 : 7);
 
@@ -206,7 +206,7 @@ export const people: readonly Person[] = [
   inTown(41, 21, 27, {
     id: 300041,
     name: '炼器师·欧冶',
-    model: SMITH,
+    model: ARMOURER,
     dialog: 17,
     little: '炼器',
     title: '炼器坊',
@@ -261,7 +261,7 @@ export const people: readonly Person[] = [
   inTown(53, 21, 32, {
     id: 300053,
     name: '布阵人·踏歌',
-    model: SCRIBE,
+    model: WEAVER,
     dialog: 17,
     little: '法阵',
     title: '布阵人',
@@ -478,7 +478,7 @@ export const people: readonly Person[] = [
   onField(11, 53, 82, {
     id: 300011,
     name: '猎户头子·老罗',
-    model: SMITH,
+    model: HUNTER,
     dialog: 2,
     little: '猎户',
     title: '猎户头子',
