@@ -24,13 +24,17 @@ journey(
 );
 
 journey(
-  'the page shows a window, also after it has lost its graphics context',
+  'the page shows a window, also after a dialog of the page has had the keys and after it has lost its graphics context',
   () =>
     inBrowser(async (visitor) => {
       const { page } = visitor;
       await visitor.enter();
       await page.evaluate('void client.uim.show(749)');
       await visitor.until("client.uim.getUI(749).txt_title.text === '规则说明'");
+      await page.evaluate("payOrder({ cp_trade_sn: '', money: 6 })");
+      await page.keyboard.press('Escape');
+      await expect.poll(() => page.locator('dialog').count()).toBe(0);
+      expect(await page.evaluate('!!client.uim.getUI(749)')).toBe(true);
       const look = async () => {
         const picture = await page.screenshot({ clip: { x: 420, y: 118, width: 260, height: 76 } });
         return createHash('sha1').update(picture).digest('hex');
