@@ -6,6 +6,7 @@ import { callHost, onHost } from '../host/bridge.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page, reload } from '../host/page.ts';
 import { settings } from '../host/settings.ts';
+import type { ConnectionEvent } from '../net/Connection2.ts';
 import { Login, type Roles } from '../net/Login.ts';
 import { socketUrl } from './address.ts';
 import { hasAgreed, setAgreed } from './consent.ts';
@@ -200,7 +201,7 @@ export class Launcher {
       refused: (reason) => this.refused(reason),
       uninvited: (reason) => this.creating?.invitetips(reason),
       entered: () => void this.play(),
-      lost: () => void this.lost(),
+      lost: (event) => void this.lost(event),
     };
     const find = async () => socketUrl(await getServer(server.qufu_id));
     this.login.open({ url, account: gameVars.username, token: gameVars.token, serverId: server.qufu_id, find });
@@ -215,9 +216,9 @@ export class Launcher {
     if (this.creating) this.creating.errtips(reason);
     else void this.failed(reason);
   }
-  private async lost(): Promise<void> {
+  private async lost(event: ConnectionEvent): Promise<void> {
     qufu.qufuOffLine = true;
-    await this.failed(this.creating ? '您已掉线' : '服务器没有响应，请稍后再试');
+    await this.failed(this.creating && event === 'closed' ? '您已掉线' : '服务器没有响应，请稍后再试');
   }
   /** Says why, then back to the choice of a server. */
   private async failed(reason: string): Promise<void> {

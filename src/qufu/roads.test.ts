@@ -4,16 +4,18 @@ import { Clock } from '../engine/clock.ts';
 import { ports } from '../engine/ports.ts';
 import { Stage } from '../engine/stage.ts';
 import { TP } from '../engine/touch.ts';
-import { bind, mStage } from '../globals.ts';
+import { bind, clock, mStage } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
 import { type Socket, sockets } from '../net/Connection2.ts';
+import { Long } from '../net/Long.ts';
 import { replyFrame } from '../net/module.ts';
 import { User } from '../net/modules/user.ts';
 import { freshen } from '../utils/fresh.ts';
 import { setAgreed } from './consent.ts';
 import { Launcher } from './launcher.ts';
 import type { Ask, Reading } from './tips.ts';
+import type { CreateRoleView } from './views/CreateRoleView.ts';
 import type { SelectServerView } from './views/SelectServerView.ts';
 import { StartView } from './views/StartView.ts';
 
@@ -180,4 +182,22 @@ test('without the tick the answer stands at the button; choosing a server enters
   await settle();
   expect(heard.at(-1)).toContain('s2-dev.localhost');
   setAgreed(false);
+});
+
+test('whoever enters a role reads so until the server answers, and when it does not, why she is sent back', async () => {
+  setAgreed(true);
+  Object.assign(gameVars, { ...DIRECT, splashs: '' });
+  const launcher = new Launcher(async () => {});
+  launcher.start();
+  await settle();
+  const role = { roleId: Long.from(7), name: '阿青', career: 1, sex: 1, level: 3 };
+  line.onopen?.();
+  line.onmessage?.({ data: replyFrame(User, 1002, { roleList: [role], randomName: '' }).buffer });
+  const view = launcher.scene as CreateRoleView;
+  view.btn_start.emit(TP, {} as never);
+  clock.step(5000);
+  expect([view.text_err.visible, view.text_err.text]).toEqual([true, '请稍候，正在进入…']);
+  clock.step(10_000);
+  const told = launcher.scene?.parent?.children.at(-1) as Ask;
+  expect(told.txt.text).toBe('服务器没有响应，请稍后再试');
 });

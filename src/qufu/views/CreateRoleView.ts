@@ -196,6 +196,11 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
       this.text_err.visible = this.bg_err.visible = false;
     });
   }
+  /** Stands until the server answers: then the next scene comes, or an error in its place. */
+  private waits(): void {
+    this.errtips('请稍候，正在进入…');
+    clock.clear(this.hiding);
+  }
   /** Light marks that the role has been made. */
   flash(): Promise<void> {
     this.light.visible = true;
@@ -213,8 +218,11 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
   }
   private startgame(): void {
     const { chosen } = this;
-    if (chosen && this.hasTick) this.enterRole.emit(chosen.id);
-    else if (!chosen) this.make();
+    if (!chosen) this.make();
+    else if (this.hasTick) {
+      this.waits();
+      this.enterRole.emit(chosen.id);
+    }
   }
   /** Nothing is made or entered without it. */
   private get hasTick(): boolean {
@@ -231,6 +239,7 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
       const go = () => {
         gameVars.createRoleName = name;
         page.apiCreateRoleBtnClick?.({ serverId: gameVars.serverid, roleId: '', roleName: name, level: 1 });
+        this.waits();
         this.createRole.emit(name, this.nowsex, this.nowcarrer, this.txt_jhm.text.trim());
       };
       // Hosts that check texts call back only when the name passes.
