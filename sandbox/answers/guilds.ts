@@ -59,7 +59,7 @@ import { demand } from '../roles/conditions.ts';
 import { everybody, isFamous } from '../roles/everybody.ts';
 import { levelled } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
-import { letIn, letInAgainst, needsFeet } from '../world/entering.ts';
+import { letIn, letInAgainst, letOut, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
 import type { Scene } from '../world/Scene.ts';
 
@@ -418,6 +418,8 @@ const fights = new WeakMap<Scene, { guild: Guild; id: number; until: number }>()
 export const guildBeastAnswers = answers(Duplicate, {
   fightBeast(player, id) {
     const { guild, row, until } = beastCalled(player, id);
+    // From the residence she goes straight there, and comes back to where she was before.
+    if (player.game.world.person(player).scene.map === guildYard) letOut(player);
     needsFeet(player);
     fights.set(letInAgainst(player, BEAST_RING + id, waiting(row.monsterId), SUMMONED / 1000), { guild, id, until });
   },

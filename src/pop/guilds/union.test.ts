@@ -253,7 +253,13 @@ test('a beast is fed, called and fought; the dot tells that it is there', () => 
   me.read('整顿再来');
   tap('确 定');
   const home = world.person(player).scene;
-  expect(fell()).not.toBe(home);
+  // The residence is no obstacle on the way, nor on the way back.
+  net.UnionModel.ins().goHome();
+  me.wait(300);
+  const residence = world.person(player).scene;
+  const ring = fell();
+  expect([home, residence]).not.toContain(ring);
+  expect(gd.map.curMapId).toBe(ring.map.id);
   // What the page shows comes once for each summoning.
   expect(gd.bag.getCount(3041)).toBe(had + 10);
   me.wait(11_000);
