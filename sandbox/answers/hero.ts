@@ -55,7 +55,7 @@ export const heroAnswers = answers(Hero, {
     const hero = heroOf(player);
     if (hero.career) player.refuse('已有英雄相伴');
     if (![1, 2, 3].includes(career) || ![1, 2].includes(sex)) player.refuse('请选择职业');
-    assign(hero, { id: player.game.nextId(), name: `${player.role.name}的伙伴`, career, sex });
+    assign(hero, { id: player.game.nextId(), name: `${player.role.name}的英雄`, career, sex });
     dressHero(player);
     tell(player);
     tellState(player);

@@ -24,7 +24,7 @@ export const heroOf = part('hero', ({ role, game }): Hero => {
   return {
     ...hero,
     id: game.nextId(),
-    name: `${role.name}的伙伴`,
+    name: `${role.name}的英雄`,
     career: (role.career % 3) + 1,
     sex: 3 - role.sex,
     level: role.level,

@@ -19,6 +19,6 @@ export class AttributeRune {
   private showNext(): void {
     const lines = this.msgStack.shift();
     this.timer = lines ? clock.after(SHOWN, () => this.showNext()) : 0;
-    if (lines) ncm.mention(lines.map(({ name, text }) => `伙伴 ${name} ${text}`));
+    if (lines) ncm.mention(lines.map(({ name, text }) => `英雄 ${name} ${text}`));
   }
 }

@@ -169,7 +169,7 @@ test('another player: the first look at the hero asks the server, later ones do 
     me.tap(view?.btnRadioGrp?.children[side] as Container);
     me.wait(200);
   }
-  expect([sent, view?.txt_name.text, view?.heroType]).toEqual([[2], '沈醉花荫的伙伴', 2]);
+  expect([sent, view?.txt_name.text, view?.heroType]).toEqual([[2], '沈醉花荫的英雄', 2]);
   uim.hide(UIType.rankings);
   expect([uim.getUI(UIType.otherPlayer), gd.player.otherPlayer, gd.hero.otherHero]).toEqual([undefined, undefined, undefined]);
 });
@@ -192,7 +192,7 @@ test('whoever is looked up is shown, though the next look-up follows at once; sm
   expect(gd.jianzhen.otherJianZhenIndexInfo.filter((sword) => sword?.awakeLevel)).toHaveLength(7);
   me.tap(view.btnRadioGrp?.children[1] as Container);
   me.wait(200);
-  expect(view.txt_name.text).toBe('剑吹雪的伙伴');
+  expect(view.txt_name.text).toBe('剑吹雪的英雄');
   me.tap('状\n态');
   me.wait(50);
   const lines = (view.page as RolePop_zt).lines.items.source.map(({ text }) => text);
