@@ -27,6 +27,11 @@ test('the hero is called out, taken back after a while, and comes again by itsel
   expect(gd.hero.fightstate).toBe(false);
   me.wait(3000);
   expect(gd.hero.fightstate).toBe(true);
+  // Sent back by hand it stays away.
+  me.wait(2000);
+  me.tap(strip.btn_sure);
+  me.wait(15_000);
+  expect([gd.hero.fightstate, ...button()]).toEqual([false, '召唤', true]);
 });
 
 test('a mode is chosen on the dial, which any touch closes', () => {

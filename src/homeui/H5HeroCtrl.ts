@@ -37,6 +37,8 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
   private dial: Unfolding | null = null;
   private lastlevel = 0;
   private lastCall = Number.NEGATIVE_INFINITY;
+  /** The player has sent it back: it stays there until she calls, or wants it to come by itself again. */
+  private sentBack = false;
   /** The bar of experience runs up to a new level. */
   private sweeping = false;
   private readonly rest = new Countdown(
@@ -53,7 +55,10 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
     this.img_bg.on(TP, () => this.figures?.toggle());
     this.hero_head.on(TP, () => uim.has(UIType.character) && uim.show(UIType.character, new UIData(undefined, EQUIPMENT, HERO)));
     this.btn_ms.on(TP, () => this.dial?.toggle());
-    this.btn_sure.on(TP, () => net.HeroModel.ins().callOut(!gd.hero.fightstate));
+    this.btn_sure.on(TP, () => {
+      this.sentBack = gd.hero.fightstate;
+      net.HeroModel.ins().callOut(!this.sentBack);
+    });
     for (const mode of [1, 2, 3] as const) this[`txt_ms${mode}`].on(TP, () => net.HeroModel.ins().setMode(mode));
     this.hero_sel.pivot.set(25);
   }
@@ -73,8 +78,9 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
     if (id === 'heroOut') this.updateFight();
     if (id === 'heroMode') this.updatams();
     if (id === 'heroHead') this.updateHeadImg();
-    if (id === 'heroCallable' || id === 'life' || (id === 'setting' && (payload as { key: number }).key === SettingId.callHero))
-      this.autoCallharo();
+    const isAsked = id === 'setting' && (payload as { key: number }).key === SettingId.callHero;
+    if (isAsked) this.sentBack = false;
+    if (isAsked || id === 'heroCallable' || id === 'life') this.autoCallharo();
   }
 
   private updateHeadImg(): void {
@@ -146,8 +152,8 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
   /** Comes out by itself when the player wants it so. */
   private autoCallharo(): void {
     const { fightstate, fighcd, uid } = gd.hero;
-    if (fightstate || uid.isZero() || !gd.player.getSetState(SettingId.callHero) || fighcd > DateUtil.serverNow() / 1000) return;
-    if (clock.now - this.lastCall < PATIENCE) return;
+    if (fightstate || this.sentBack || uid.isZero() || fighcd > DateUtil.serverNow() / 1000) return;
+    if (!gd.player.getSetState(SettingId.callHero) || clock.now - this.lastCall < PATIENCE) return;
     this.lastCall = clock.now;
     net.HeroModel.ins().callOut(true);
   }
