@@ -96,6 +96,8 @@ export class TaskData extends DataBase<'task'> {
   private asksFor?: TaskInfo | undefined;
   /** Where that leads to, until the player stands there or has gone elsewhere. */
   private aim?: Place | undefined;
+  /** Where the player last came to fight, until she is up to something else. */
+  private hunt?: Place | undefined;
   /** The main task's current goal and the one before, −1 for none. */
   nowgoalid = -1;
   oldgoalid = 0;
@@ -308,6 +310,7 @@ export class TaskData extends DataBase<'task'> {
   private run(task: TaskInfo): Place | undefined {
     this.ingTaskid = task;
     this.ingkill = false;
+    this.hunt = undefined;
     this.aim = this.placeOf(task);
     if (this.aim) this.seek(this.aim);
     return this.aim;
@@ -398,9 +401,18 @@ export class TaskData extends DataBase<'task'> {
     if (!isNear(aim, player, BESIDE)) return;
     // A change of the map has forgotten what was sought.
     this.seek(aim);
+    this.hunt = aim.monster ? aim : undefined;
     if (aim.window) uim.show(aim.window);
     else if (aim.freely) gd.arpgInst.setAutoFight(1);
     else this.checkKill();
+  }
+  /** Back from a battle: on with the hunt that it broke off. */
+  huntOn(): void {
+    const { hunt } = this;
+    if (hunt?.mapId !== gd.map.curMapId) return;
+    this.aim = hunt;
+    gd.map.gotoStagePoint(hunt.x, hunt.y);
+    this.arrived();
   }
   /** The server has put the player on a cell. */
   checkChangePos(pos: { x: number; y: number; moveBack: number }): void {

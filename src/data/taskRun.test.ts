@@ -33,6 +33,18 @@ test('a task leads to its place, also from another map and by teleport, and ther
   gd.task.transForTask(task);
   me.wait(500);
   expect(hunts()).toBe(101);
+
+  // A duel only interrupts it.
+  const { net } = me.game;
+  net.TiantiModel.ins().match();
+  me.wait(100);
+  const { uniqueDuplicateId: id, duplicateId } = gd.tianti.matchInfo as NonNullable<typeof gd.tianti.matchInfo>;
+  net.DuplicateModel.ins().fight(id, duplicateId);
+  wait(() => gd.arpgInst.cfgId === duplicateId);
+  net.DuplicateModel.ins().leave();
+  wait(() => gd.map.curMapId === 2);
+  wait(hunts);
+  expect(hunts()).toBe(101);
 });
 
 test('a bounty leads to its leader, and there the fight begins; where nobody can be fought one is told', () => {

@@ -43,6 +43,9 @@ export class GameSceneManager {
   readonly hurtEffectLayer = this.addLayer(new MapLayer(11));
 
   mapConfig: MapRow | null = null;
+  /** The open land where the player fought by herself before a battle, and whether she has just come back to it. */
+  private calledFrom = 0;
+  private isBack = false;
   /** Absent between maps. */
   curInstance: ARPGInstanceBase | null = null;
   /** The current map is drawn from its cells, not by the older tile set. */
@@ -154,6 +157,10 @@ export class GameSceneManager {
     // Whoever enters a battle sees the battle.
     if (gd.map.isInstance(mapId)) Logic.hideAllPopup();
     this.checkActBtnState(mapId);
+    const { id = 0 } = this.mapConfig ?? {};
+    const wasInside = gd.map.isInstance(id);
+    if (!wasInside) this.calledFrom = gd.arpgInst.autoFightType === 1 ? id : 0;
+    this.isBack = wasInside && mapId === this.calledFrom;
   }
   /** The bar of activity buttons is out of the way in instances, and as it was before afterwards. */
   checkActBtnState(mapId: number): void {
@@ -185,6 +192,7 @@ export class GameSceneManager {
     this.updateMap(1);
     gd.map.goOn();
     gd.task.arrived();
+    if (this.isBack) gd.task.huntOn();
     gd.arpgInst.sendNotif('mapStands');
   }
   resize(): void {
