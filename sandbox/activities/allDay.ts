@@ -38,7 +38,7 @@ const battle = (id: number, name: string, icon: string, info: string, more: Part
 });
 
 export const allDay: readonly AllDay[] = [
-  battle(201, '王者争霸', 'laurel-crown', '一对一，谁也帮不了谁。<br>五颗星升一阶，周日晚上发奖。', {
+  battle(201, '王者争霸', 'laurel-crown', '一对一，能帮你的只有自己的英雄。<br>五颗星升一阶，周日晚上发奖。', {
     link: `1#${UIType.ladder}`,
     items: String(Won.ladder),
   }),

@@ -17,7 +17,8 @@ export class ButtonLine extends Box {
   /** From button to button, and the size of their pictures. */
   pitch = 64;
   size = SIZE;
-  /** The picture of the last button. */
+  /** Word and picture of the last button. */
+  word = '更多';
   sign = 'btn_more';
   /** Stands at the end of the list, where there is one. */
   last: RoundButton | null = null;
@@ -50,7 +51,7 @@ export class ButtonLine extends Box {
     this.waiting = buttons.slice(open);
     this.btn_more.visible = this.waiting.length > 0;
     this.btn_more.position.set(at(open), 0);
-    assign(this.btn_more, { text: `更多 ${this.waiting.length}`, width: this.size, height: this.size, room: this.pitch });
+    assign(this.btn_more, { text: `${this.word} ${this.waiting.length}`, width: this.size, height: this.size, room: this.pitch });
     this.layWaiting();
     this.hint();
   }

@@ -72,7 +72,7 @@ const SUBJECTS = [
   'arpgInst',
 ] as const;
 
-const ActiveButtonsSkin = skin({ width: 384, height: 76 }, { line: partOf(ButtonLine)(), offers: partOf(Offers)() });
+const ActiveButtonsSkin = skin({ width: 384, height: 76 }, { line: partOf(ButtonLine)({ word: '活动' }), offers: partOf(Offers)() });
 
 export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
   isShow = true;

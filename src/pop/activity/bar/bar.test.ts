@@ -78,9 +78,9 @@ test('folded away in an instance, as it was before afterwards', () => {
   const { bar, gd } = start();
   const all = () => bar._btnsDic.size + bar.offers.buttons.length;
   gd.player.sendNotif('buttonsFold', false);
-  expect([bar.line.btn_more.text, gd.boss.actBtnState]).toEqual([`更多 ${all()}`, false]);
+  expect([bar.line.btn_more.text, gd.boss.actBtnState]).toEqual([`活动 ${all()}`, false]);
   gd.player.sendNotif('buttonsFold', true);
-  expect(bar.line.btn_more.text).toBe(`更多 ${all() - 5}`);
+  expect(bar.line.btn_more.text).toBe(`活动 ${all() - 5}`);
 });
 
 test('the offer of the first hour introduces itself once, and goes by itself', () => {
