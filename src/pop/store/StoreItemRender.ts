@@ -46,7 +46,7 @@ const StoreRenderSkin = skin(SIZE, {
   ),
   txt_limit: label('', { x: 12, y: 85, width: 160, size: 14, color: 'quiet' }),
   buyGro: button('购 买', { x: 178, y: 74, width: 84, height: 32 }),
-  img_best: image('store_best', { x: 5, y: 5, width: 40, height: 22 }),
+  img_best: image('store_best', { width: 40, height: 22 }),
   img_discount: image('', { x: SIZE.width - 53, y: 5, width: 48, height: 24 }),
 });
 
@@ -82,7 +82,7 @@ export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin
     const tenths = Math.ceil(((splitNum(row.price, '#')[0] ?? 0) / originalPrice) * 10);
     img_discount.source = originalPrice && tenths > 0 && tenths < 10 ? `discount_${tenths}` : '';
     this.img_best.visible = !!row.best;
-    this.img_best.x = isPack ? img_discount.x - 44 : 5;
+    this.img_best.position.set(isPack ? img_discount.x - 44 : SINGLE.x, isPack ? 5 : 61);
     this.showLimit(row);
   }
   protected showLimit(row: StoreRow): void {
