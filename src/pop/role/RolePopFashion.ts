@@ -26,7 +26,7 @@ const RolePopFashionSkin = skin(PAGE, {
   zq_equip: list(EquipItemRender, { y: 230 }),
   yh_equip: list(EquipItemRender, { x: PAGE.width - 60, y: 230 }),
   list_equip: list(EquipItemRender, { x: 40, y: 332, columns: 4, gap: 8 }),
-  ckb_group: checkBox('不出边框', { y: 406 }),
+  ckb_group: checkBox('翅膀不出框', { y: 406 }),
   btn_ss: button('弑 神', { y: 438, width: 166 }),
   btn_pm: button('破 魔', { x: 178, y: 438, width: 166 }),
 });

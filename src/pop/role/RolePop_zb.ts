@@ -131,6 +131,9 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
     const { state = 0, state1 = 0 } = (this.own && gd.player.settingDic[this.setting]) || {};
     this.ckb_weapon.selected = state === 1;
     this.ckb_cloth.selected = state1 === 1;
+    // Without a piece there is nothing to choose.
+    this.ckb_weapon.enabled = !this.piece(WARDROBE.weapon).isNull;
+    this.ckb_cloth.enabled = !this.piece(WARDROBE.cloth).isNull;
     this.drawFigure();
   }
   private drawFigure(): void {
