@@ -4,11 +4,11 @@ import type { Source } from './host.ts';
 
 const DOMAIN = 'dev.localhost';
 const NOTICES = [
+  { title: '维护公告', desc: '云海二区正在维护，期间无法进入。已有的角色与物品不受影响。' },
   {
     title: '欢迎来到翠谷',
     desc: "<font color='#f7d187'>各位少侠：</font><br>翠谷的山门已开。新来的朋友可从猎场边缘出发，荒原狼与史莱姆就在不远处。<br><br>路上若遇<font color='#ff8a7a'>赤渊古龙</font>，请结伴而行。",
   },
-  { title: '维护公告', desc: '云海二区正在维护，期间无法进入。已有的角色与物品不受影响。' },
 ];
 
 export function lists(game: Game, gamePort: number): Source {
