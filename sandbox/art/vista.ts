@@ -142,11 +142,12 @@ function ledge(g: Pen, side: number, before = false): void {
   }
   g.restore();
 }
+/** Both at the left and both at the right of the buttons, where a narrow page still shows them. */
 const HEROES: readonly { who: Parameters<typeof hero>; x: number; y: number; middle: number }[] = [
-  { who: ['monk', 'f', 3, { size: 2.1, yaw: 24, pitch: 10 }], x: 292, y: 676, middle: 0.55 },
-  { who: ['warrior', 'm', 3, { size: 2.4, yaw: 30, pitch: 10 }], x: 150, y: 690, middle: 0.5 },
-  { who: ['mage', 'f', 3, { size: 2.25, yaw: -34, pitch: 10 }], x: 1000, y: 680, middle: 0.6 },
-  { who: ['warrior', 'f', 4, { size: 2.3, yaw: -40, pitch: 10, mount: 'tiger' }], x: 1140, y: 694, middle: 0.5 },
+  { who: ['monk', 'f', 3, { size: 2.1, yaw: 24, pitch: 10 }], x: 346, y: 676, middle: 0.55 },
+  { who: ['warrior', 'm', 3, { size: 2.4, yaw: 30, pitch: 10 }], x: 228, y: 690, middle: 0.5 },
+  { who: ['warrior', 'f', 4, { size: 2.3, yaw: -40, pitch: 10, mount: 'tiger' }], x: 1042, y: 690, middle: 0.5 },
+  { who: ['mage', 'f', 3, { size: 2.25, yaw: -34, pitch: 10 }], x: 930, y: 694, middle: 0.6 },
 ];
 
 export const vista: Paint = (g, w, h) => {
