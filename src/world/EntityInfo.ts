@@ -278,7 +278,7 @@ export class EntityInfo {
     this.writeValue();
   }
   private writeValue(hp = this._ae.fighterObject.truehp, max = this._ae.fighterObject.maxHp): void {
-    const text = [this.valued && max ? `${Html.numToWan(hp)}/${Html.numToWan(max)}` : '', this.rank].filter(Boolean).join(' ');
+    const text = [this.valued && max ? `${Html.numToWan(hp)}/${Html.numToWan(max)}` : '', this.rank].filter(Boolean).join(' · ');
     if (text || this._texts.has(EntityInfoType.BLOODVALUE)) this.setText(EntityInfoType.BLOODVALUE, text, VALUE_COLOR);
   }
   setInner(value: number, max: number, _animate = false, _extra = 0): void {
