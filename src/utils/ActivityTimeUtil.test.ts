@@ -54,6 +54,9 @@ test('after its last day it can be seen for a while', () => {
   expect([ActivityTimeUtil.checkActivityState(ended), ActivityTimeUtil.checkActivityState(ended, false)]).toEqual([true, false]);
 });
 test('endless activities count down to the end of the day', () => {
-  expect(ActivityTimeUtil.leftOf(2 * 86_400 + 3661, row({ showOverTime: 999 }))).toBe('活动倒计时：1小时1分1秒');
+  third();
+  const endless = row({ showOverTime: 999 });
+  expect(ActivityTimeUtil.checkActivityLastTime(endless)?.timelimit).toBe('每天 0:00-24:00');
+  expect(ActivityTimeUtil.leftOf(2 * 86_400 + 3661, endless)).toBe('活动倒计时：1小时1分1秒');
   expect(ActivityTimeUtil.leftOf(0, row({}))).toBe('活动倒计时：活动已结束');
 });

@@ -5,11 +5,11 @@ import { DateUtil } from './DateUtil.ts';
 import { activityRuns, type Calendar, dayOfActivity } from './rules/activityDays.ts';
 
 const DAY = 86_400_000;
-/** That many days mean that there is no end. */
-const ENDLESS = 999;
+/** That many days mean that there is no end: each day counts down for itself. */
+const isEndless = ({ showOverTime = 0 }: ActivityRow): boolean => showOverTime >= 999;
 
 export type ActivityWindow = {
-  /** 2026年3月1日 —— 2026年3月7日 */
+  /** 2026年3月1日 —— 2026年3月7日; 每天 0:00-24:00 */
   timelimit: string;
   /** Seconds until the end, 0 or less once it is over. */
   timedis: number;
@@ -51,7 +51,8 @@ export const ActivityTimeUtil = {
     }
     if (timeType === ActivityTime.fixed) return fixOverTime ? ActivityTimeUtil.getTimeByTimestamp(fixStartTime, fixOverTime) : null;
     const last = overTime ?? showOverTime;
-    return last ? ActivityTimeUtil.getTimeByTypeDay(startTime, last, timeType) : null;
+    const window = last ? ActivityTimeUtil.getTimeByTypeDay(startTime, last, timeType) : null;
+    return window && isEndless(row) ? { ...window, timelimit: '每天 0:00-24:00' } : window;
   },
   getActivtyDesc: ({ description = '' }: ActivityRow): string => description,
 
@@ -73,8 +74,7 @@ export const ActivityTimeUtil = {
     };
   },
   /** So many of the seconds left are told: of endless activities those of the day. */
-  toldOf: (seconds: number, { showOverTime = 0 }: ActivityRow): number =>
-    seconds > 86_400 && showOverTime >= ENDLESS ? seconds % 86_400 : seconds,
+  toldOf: (seconds: number, row: ActivityRow): number => (seconds > 86_400 && isEndless(row) ? seconds % 86_400 : seconds),
   /** What pages write below their description. */
   leftOf(seconds: number, row: ActivityRow | undefined): string {
     if (seconds <= 0 || !row) return '活动倒计时：活动已结束';
