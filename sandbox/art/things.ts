@@ -6,6 +6,7 @@ import { Film, grain, type Paint, type View } from './film.ts';
 import { STONES } from './ground.ts';
 import { BOTH, type Color, type Dice, dice } from './numbers.ts';
 import { boulder, EAVES, GEM, Place, STEEP } from './space.ts';
+import { write } from './words.ts';
 
 const { abs, atan2, cos, floor, sin } = Math;
 type Draw = (f: Film, o: Place, roll: Dice) => void;
@@ -452,5 +453,12 @@ const shoot = ({ kind, variant, size, yaw }: Look, flat: boolean): Film => {
   THINGS[kind](film, new Place(), dice(`${kind}${variant}`));
   return film;
 };
-export const thing = (look: Look): Canvas => shoot(look, false).develop();
+export function thing(look: Look): Canvas {
+  const canvas = shoot(look, false).develop();
+  const { kind, size } = look;
+  // Each gate of the valley bears its name.
+  if (kind === 'gate')
+    write(canvas.getContext('2d'), '翠谷', STAND.x, STAND.y - 74 * size, { size: 13 * size, shades: ['#ffe9a8', '#f7c860'] });
+  return canvas;
+}
 export const shadow = (look: Look): Canvas => shoot(look, true).develop({ stain: 0.42 });
