@@ -133,17 +133,22 @@ function charge(cast: Cast): void {
   const pushed = scene.around(spot, lesson.range).filter((one) => mayMove(cast, one) && way.some((cell) => !distance(cell, one.spot)));
   assign(spot, scene.roomNear(slide(person, spot, direction, lesson.range), person, ...pushed));
   const targetList = pushed.map((one) => {
-    assign(one.spot, scene.roomNear(slide(person, spot, direction, 1), one));
+    drive(one, slide(person, spot, direction, 1));
     return { targetId: one.id, ...pick(one.spot) };
   });
   scene.tell(Fight, 69003, { attackerId: person.id, ...pick(spot), targetList });
 }
 const pick = ({ x, y }: Spot) => ({ x, y });
+/** As near as there is room; nobody is driven where it may not go, so no beast into shelter. */
+function drive(one: Fighter, to: Spot): void {
+  const spot = one.scene.roomNear(to, one);
+  if (one.fits(spot)) assign(one.spot, spot);
+}
 function draw(cast: Cast): void {
   const { person, target } = cast;
   if (!target || !mayMove(cast, target)) return;
   const { scene, spot } = person;
-  assign(target.spot, scene.roomNear(slide(person, spot, Math.max(0, towards(spot, target.spot)), 1), target));
+  drive(target, slide(person, spot, Math.max(0, towards(spot, target.spot)), 1));
   scene.tell(Fight, 69013, { lid: target.id, ...pick(target.spot) });
 }
 function throwBack(cast: Cast): void {
@@ -153,7 +158,7 @@ function throwBack(cast: Cast): void {
     .around(at, lesson.area)
     .filter((one) => mayMove(cast, one))
     .map((one) => {
-      assign(one.spot, scene.roomNear(slide(person, one.spot, Math.max(0, towards(person.spot, one.spot)), 2), one));
+      drive(one, slide(person, one.spot, Math.max(0, towards(person.spot, one.spot)), 2));
       return { targetId: one.id, ...pick(one.spot) };
     });
   if (targetList.length) scene.tell(Fight, 69007, { attackerId: person.id, targetList });

@@ -19,11 +19,14 @@ import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { letters } from '../mail/letters.ts';
 import { capital } from '../maps/capital.ts';
+import { lair } from '../maps/halls.ts';
 import { town } from '../maps/town.ts';
 import { From, gainExp } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
+import { learned } from '../roles/skills.ts';
 import { Buffs } from './buffs.ts';
 import { type HeroCompanion, heroBeside } from './Companion.ts';
+import { cast } from './casting.ts';
 import { type Drop, leave } from './drops.ts';
 import { letInTogether } from './entering.ts';
 import { distance, type Fighter } from './Fighter.ts';
@@ -31,6 +34,8 @@ import type { Monster } from './Monster.ts';
 import type { Person } from './Person.ts';
 import { place } from './place.ts';
 import { step } from './steps.ts';
+
+const CHARGE = 11051;
 
 function join(game: Game, name: string, career = 1) {
   const heard: { id: number; payload: unknown }[] = [];
@@ -356,6 +361,19 @@ test('a beast that was drawn too far goes home first, past whoever stands there,
   expect(distance(leader.spot, home)).toBeLessThan(5);
   run(game, 1000);
   expect([person.mayHurt(leader), leader.life.hp]).toEqual([true, hp]);
+});
+
+test('a charge drives no beast to where nobody can hurt it', () => {
+  const game = new Game();
+  const { player, person } = join(game, '甲');
+  game.world.travel(player, { mapId: lair.id, ...lair.born });
+  const beast = person.scene.call(101, lair.born);
+  if (!beast) throw new Error('no beast came');
+  // The last cell before the shelter.
+  Object.assign(beast.spot, { x: 15, y: 26 });
+  Object.assign(person.spot, { x: 15, y: 24 });
+  learned(player)[1][CHARGE] = 1;
+  expect([cast(person, CHARGE, beast.id, 15, 26), person.scene.ground.grid.isSafe(15, 27), beast.sheltered]).toEqual([true, true, false]);
 });
 
 test('the hero who is out drinks, too, grows when it rises, and has an inner force that takes half of each blow', () => {
