@@ -5,6 +5,7 @@ import { Weektask } from '../../src/net/modules/weektask.ts';
 import {
   acceptStep,
   answer,
+  askTeams,
   found,
   invite,
   join,
@@ -14,7 +15,6 @@ import {
   start,
   tellHunt,
   tellOwnTeam,
-  tellTeams,
 } from '../beastHunt/hunt.ts';
 import { answers, closing, entering } from '../game/answers.ts';
 import { buyAttempt, match, tellLadder, tellLeaders } from '../ladder/ladder.ts';
@@ -26,7 +26,7 @@ export const seasonClosing = closing('ladder', seasonEnds, closeSeason);
 export const trialTowerAnswers = answers(Tianguan, { enter: enterStage });
 export const weeklyHuntAnswers = answers(Weektask, {
   accept: acceptStep,
-  askTeams: tellTeams,
+  askTeams,
   join,
   joinAny,
   found,

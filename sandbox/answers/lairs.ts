@@ -13,23 +13,19 @@ import { departures } from '../game/presence.ts';
 import { boxed, prize } from '../mail/prizes.ts';
 import { demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
-import { tellJoined, tellLeft } from '../teams/teams.ts';
+import { admit, fights, type Party, playersOf, quit, seek } from '../teams/mates.ts';
 import { letInTogether, needsFeet, tellDefeat } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
-import type { Scene } from '../world/Scene.ts';
 
 const { duplicate, global } = sampleTables();
 const KIND = 6;
 const MOST = 5;
 const lairs = (Object.values(duplicate) as DuplicateRow[]).filter(({ duplicateType }) => duplicateType === KIND);
 
-/** The first member leads. */
-type Team = { id: Long; lair: DuplicateRow; members: Player[]; scene?: Scene };
+type Team = Party & { id: Long; lair: DuplicateRow };
 const all = new WeakMap<Game, Team[]>();
 const teamsOf = (game: Game): Team[] => (all.get(game) ?? []).filter(({ members }) => members.length);
 const teamOf = (player: Player): Team | undefined => teamsOf(player.game).find(({ members }) => members.includes(player));
-/** It fights: after a defeat nobody is inside any more, and it can try again. */
-const fights = ({ scene }: Team): boolean => !!scene?.people.size;
 const cleared = part('lairs', (): Record<number, number> => ({}));
 const rewards = today('lairRewards', () => ({ taken: 0 }));
 
@@ -38,12 +34,17 @@ const lairOf = (player: Player, id: number): DuplicateRow => {
   demand(player, lair.condition);
   return lair;
 };
+const openTeams = (game: Game, lairId: number): Team[] => teamsOf(game).filter((team) => team.lair.id === lairId && !fights(team));
 function tellTeams(player: Player, lairId: number): void {
-  const open = teamsOf(player.game).filter((team) => team.lair.id === lairId && !fights(team));
   player.send(
     Nest,
     83004,
-    open.map(({ id, members }) => ({ teamId: id, duplicateId: lairId, leaderName: members[0]?.role.name ?? '', count: members.length })),
+    openTeams(player.game, lairId).map(({ id, members }) => ({
+      teamId: id,
+      duplicateId: lairId,
+      leaderName: members[0]?.role.name ?? '',
+      count: members.length,
+    })),
   );
 }
 function tellMembers({ id, lair, members }: Team, told = members): void {
@@ -62,9 +63,7 @@ function tellOwn(player: Player): void {
   player.send(Nest, 83018, rewards(player).taken);
 }
 function leave(player: Player, team: Team): void {
-  const [leader] = team.members;
-  team.members = team.members.filter((one) => one !== player);
-  tellLeft(player, team.members, leader === player);
+  quit(team, player);
   player.send(Nest, 83012);
   tellMembers(team);
 }
@@ -83,25 +82,39 @@ function dissolve(game: Game, team: Team, reply: 83012 | 83015): void {
   for (const one of team.members) one.send(Nest, reply);
 }
 
+const seekMates = (player: Player, lairId: number): void =>
+  seek(player, teamOf, (mate, team) => {
+    if (team) join(mate, team.id);
+    else if (!openTeams(player.game, lairId).length) {
+      found(mate, lairId);
+      tellTeams(player, lairId);
+    }
+  });
+function found(player: Player, lairId: number): void {
+  if (teamOf(player)) player.refuse('您已经在队伍中');
+  const { game } = player;
+  const team: Team = { id: game.nextId(), lair: lairOf(player, lairId), members: [player] };
+  all.set(game, [...teamsOf(game), team]);
+  tellMembers(team);
+  seekMates(player, lairId);
+}
+function join(player: Player, id: Long): void {
+  const team = teamsOf(player.game).find((one) => one.id.equals(id) && !fights(one)) ?? player.refuse('该队伍已出发或解散');
+  if (teamOf(player)) player.refuse('您已经在队伍中');
+  lairOf(player, team.lair.id);
+  if (team.members.length >= MOST) player.refuse('队伍已满');
+  admit(team, player);
+  tellMembers(team);
+}
+
 export const lairAnswers = answers(Nest, {
   ask: tellOwn,
-  askTeams: tellTeams,
-  found(player, id) {
-    if (teamOf(player)) player.refuse('您已经在队伍中');
-    const { game } = player;
-    const team: Team = { id: game.nextId(), lair: lairOf(player, id), members: [player] };
-    all.set(game, [...teamsOf(game), team]);
-    tellMembers(team);
+  askTeams(player, lairId) {
+    tellTeams(player, lairId);
+    seekMates(player, lairId);
   },
-  join(player, id) {
-    const team = teamsOf(player.game).find((one) => one.id.equals(id) && !fights(one)) ?? player.refuse('该队伍已出发或解散');
-    if (teamOf(player)) player.refuse('您已经在队伍中');
-    lairOf(player, team.lair.id);
-    if (team.members.length >= MOST) player.refuse('队伍已满');
-    tellJoined(player, team.members);
-    team.members.push(player);
-    tellMembers(team);
-  },
+  found,
+  join,
   leave(player) {
     leave(player, teamOf(player) ?? player.refuse('您不在队伍中'));
   },
@@ -109,7 +122,7 @@ export const lairAnswers = answers(Nest, {
     const team = teamOf(player) ?? player.refuse('您不在队伍中');
     if (team.members[0] !== player) player.refuse('只有队长才能开始');
     if (fights(team)) player.refuse('挑战已经开始');
-    for (const one of team.members) needsFeet(one, player);
+    for (const one of playersOf(team)) needsFeet(one, player);
     const { id, totalTime = 0 } = team.lair;
     const scene = letInTogether([player, ...team.members.slice(1)], id);
     team.scene = scene;

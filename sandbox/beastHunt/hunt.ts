@@ -14,12 +14,13 @@ import type { Player } from '../game/Player.ts';
 import { departures } from '../game/presence.ts';
 import { prize } from '../mail/prizes.ts';
 import { demand } from '../roles/conditions.ts';
+import { isPlayed } from '../roles/everybody.ts';
 import { growth } from '../roles/growth.ts';
 import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
-import { tellJoined, tellLeft, tellSentAway } from '../teams/teams.ts';
+import { admit, fights, type Party, playersOf, quit, seek } from '../teams/mates.ts';
+import { tellSentAway } from '../teams/teams.ts';
 import { letInTogether, letOut, needsFeet } from '../world/entering.ts';
-import type { Scene } from '../world/Scene.ts';
 import { visitOf } from '../world/visits.ts';
 import { STEPS } from './steps.ts';
 
@@ -65,7 +66,7 @@ export function acceptStep(player: Player, step: number): void {
 
 // Teams
 
-type Team = { id: Long; duplicateId: number; members: Player[]; ready?: Set<Player> | undefined; scene?: Scene };
+type Team = Party & { id: Long; duplicateId: number; ready?: Set<Player> | undefined };
 const teams = new WeakMap<Game, Team[]>();
 function teamsOf(game: Game): Team[] {
   const all = (teams.get(game) ?? []).filter(({ members }) => members.length);
@@ -74,7 +75,7 @@ function teamsOf(game: Game): Team[] {
 }
 /** Teams for that beast which aren't fighting it. */
 const openTeams = (player: Player, duplicateId: number): Team[] =>
-  teamsOf(player.game).filter((team) => team.duplicateId === duplicateId && !team.scene?.people.size);
+  teamsOf(player.game).filter((team) => team.duplicateId === duplicateId && !fights(team));
 const teamOf = (player: Player) => teamsOf(player.game).find(({ members }) => members.includes(player));
 const ownTeam = (player: Player, id: Long): Team => {
   const team = teamOf(player);
@@ -95,7 +96,7 @@ export function tellOwnTeam(player: Player): void {
   if (team) tellTeam(team, [player]);
   else player.send(Weektask, 190012, undefined);
 }
-export function tellTeams(player: Player, duplicateId: number): void {
+function tellTeams(player: Player, duplicateId: number): void {
   player.send(
     Weektask,
     190004,
@@ -112,18 +113,30 @@ function mayHunt(player: Player, duplicateId: number): void {
   if (teamOf(player)) player.refuse('您已经有队伍了');
   demand(player, duplicate[duplicateId]?.condition);
 }
+const seekMates = (player: Player, duplicateId: number): void =>
+  seek(player, teamOf, (mate, team) => {
+    if (team) enter(mate, team);
+    else if (!openTeams(player, duplicateId).length) {
+      found(mate, duplicateId);
+      tellTeams(player, duplicateId);
+    }
+  });
+export function askTeams(player: Player, duplicateId: number): void {
+  tellTeams(player, duplicateId);
+  seekMates(player, duplicateId);
+}
 export function found(player: Player, duplicateId: number): void {
   mayHunt(player, duplicateId);
   const team = { id: player.game.nextId(), duplicateId, members: [player] };
   teamsOf(player.game).push(team);
   tellTeam(team);
+  seekMates(player, duplicateId);
 }
 function enter(player: Player, wanted: Team | undefined): void {
   const team = wanted ?? player.refuse('没有可加入的队伍');
   mayHunt(player, team.duplicateId);
-  if (team.members.length >= MOST) player.refuse('队伍已满');
-  tellJoined(player, team.members);
-  team.members.push(player);
+  if (playersOf(team).length >= MOST) player.refuse('队伍已满');
+  admit(team, player);
   tellTeam(team);
 }
 export const join = (player: Player, duplicateId: number, id: Long): void =>
@@ -134,13 +147,11 @@ export const join = (player: Player, duplicateId: number, id: Long): void =>
 export const joinAny = (player: Player, duplicateId: number): void =>
   enter(
     player,
-    openTeams(player, duplicateId).find((team) => team.members.length < MOST),
+    openTeams(player, duplicateId).find((team) => playersOf(team).length < MOST),
   );
 function dismiss(team: Team, gone: Player): void {
   if (team.ready) callOff(team);
-  const [leader] = team.members;
-  team.members = team.members.filter((one) => one !== gone);
-  tellLeft(gone, team.members, leader === gone);
+  quit(team, gone);
   gone.send(Weektask, 190012, undefined);
   tellTeam(team);
 }
@@ -170,6 +181,7 @@ export function invite(player: Player, channel: number, _duplicateId: number, id
   const line = { type, content };
   for (const one of audiences.get(type)?.(player) ?? []) one.send(Chat, 6004, line);
   invitations.set(player, { ...rests, [type]: now + PAUSE });
+  seekMates(player, team.duplicateId);
 }
 
 // The fight
@@ -179,11 +191,12 @@ export function start(player: Player, _duplicateId: number, id: Long): void {
   const team = ownTeam(player, id);
   if (team.members[0] !== player) player.refuse('只有队长才能操作');
   if (team.ready) player.refuse('正在等待队友确认');
-  for (const one of team.members) needsFeet(one, player);
+  const players = playersOf(team);
+  for (const one of players) needsFeet(one, player);
   team.ready = new Set([player]);
   const { ready } = team;
-  for (const one of team.members) if (one !== player) one.send(Weektask, 190021, { duplicateId: team.duplicateId, teamId: id });
-  if (ready.size === team.members.length) go(team);
+  for (const one of players) if (one !== player) one.send(Weektask, 190021, { duplicateId: team.duplicateId, teamId: id });
+  if (ready.size === players.length) go(team);
   else player.game.clock.after(ANSWER, () => team.ready === ready && callOff(team, '有队友没有准备好'));
 }
 export function answer(player: Player, _duplicateId: number, id: Long, going: number): void {
@@ -192,7 +205,7 @@ export function answer(player: Player, _duplicateId: number, id: Long, going: nu
   if (going === NOT_GOING) callOff(team, `${player.role.name}拒绝了挑战`);
   else if (going === GOING) {
     team.ready?.add(player);
-    if (team.members.every((one) => team.ready?.has(one))) go(team);
+    if (playersOf(team).every((one) => team.ready?.has(one))) go(team);
   }
 }
 function callOff(team: Team, why = ''): void {
@@ -204,7 +217,7 @@ function callOff(team: Team, why = ''): void {
 }
 function go(team: Team): void {
   team.ready = undefined;
-  const isFree = (one: Player) => !visitOf(one) && !one.game.world.person(one).dead;
+  const isFree = (one: Player) => !isPlayed(one) || (!visitOf(one) && !one.game.world.person(one).dead);
   const [leader, ...others] = team.members;
   if (!leader) return;
   if (!isFree(leader)) {
@@ -221,6 +234,7 @@ hunts.push((killer) => {
   const team = teamOf(killer);
   for (const one of team?.members.splice(0) ?? []) one.send(Weektask, 190015, undefined);
   for (const { player } of [...scene.people]) {
+    if (!isPlayed(player)) continue;
     const state = own(player);
     const first = state.step === row.id && !state.done;
     if (first) state.done = 1;

@@ -3,7 +3,7 @@ import { Long } from '../../src/net/Long.ts';
 import { part } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import { Player } from '../game/Player.ts';
-import { isPlayed, ranked } from '../roles/everybody.ts';
+import { isPlayed, NOBODY, ranked } from '../roles/everybody.ts';
 import { CAMPS } from './errands.ts';
 
 /** Those who hold no office. */
@@ -16,7 +16,6 @@ export const soldier = part('nationWar', () => ({ attends: false, camp: 0, score
 const FAMILIES = [...'嬴熊田姬赵魏韩'];
 const GIVEN = ['子固', '伯言', '长卿', '无忌', '若兰', '青鸾', '朔风', '知秋'];
 const FIRST = 401;
-const NOBODY = { send: () => {}, close: () => {} };
 const garrisons = new WeakMap<Game, Player[]>();
 export function garrison(game: Game): Player[] {
   const known = garrisons.get(game);

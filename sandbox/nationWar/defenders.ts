@@ -1,15 +1,13 @@
 // Soldiers of other nations who stand in 皇城: whoever comes has to pass them, and wins merit by it.
 import { MapModule } from '../../src/net/modules/map.ts';
-import { wornBy } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import { capital } from '../maps/capital.ts';
 import type { Spot } from '../maps/types.ts';
 import { isPlayed } from '../roles/everybody.ts';
-import { equipmentId } from '../tables/tiers.ts';
 import { distance } from '../world/Fighter.ts';
 import { type Person, slain } from '../world/Person.ts';
 import type { Scene } from '../world/Scene.ts';
-import { Stroller } from '../world/Stroller.ts';
+import { arm, Stroller } from '../world/Stroller.ts';
 import { arrivals } from '../world/World.ts';
 import { campOf, garrison } from './camps.ts';
 import { win } from './evening.ts';
@@ -27,8 +25,7 @@ const SIGHT = 7;
 const STRENGTH = 0.4;
 const POINTS = 20;
 const PATIENCE = 400;
-/** Weapon, hat and clothes, of a soldier's tier. */
-const ARMOUR = [1, 4, 5];
+/** Of a soldier's arms. */
 const TIER = 2;
 
 class Defender extends Stroller {
@@ -38,8 +35,7 @@ class Defender extends Stroller {
   constructor(scene: Scene, player: Player, post: Spot) {
     super(scene, { name: player.role.name, career: 1, sex: 1, level: player.role.level, radius: 1, ...post }, player);
     this.post = post;
-    for (const slot of ARMOUR)
-      wornBy(player)[slot] = { lid: scene.game.nextId(), itemId: equipmentId(player.role.career, TIER, slot), count: 1, gridIndex: -1 };
+    arm(player, TIER);
   }
   override think(now: number): void {
     if (now < this.waits || this.lay(now)) return;

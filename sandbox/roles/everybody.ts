@@ -9,7 +9,7 @@ import { membership } from './members.ts';
 const HOUR = 3_600_000;
 /** Their ids stay the same from run to run. */
 const FIRST_FAMOUS = 101;
-const NOBODY = { send: () => {}, close: () => {} };
+export const NOBODY = { send: () => {}, close: () => {} };
 const FAMOUS = [
   ['剑吹雪', 1, 1, 96],
   ['沈醉花荫', 2, 2, 95],

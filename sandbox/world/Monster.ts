@@ -230,6 +230,8 @@ export class Monster extends Creature {
     const helped = helps.get(by.master);
     const counts = helped?.scene === this.scene ? helped : by.master;
     this.hurts.set(counts, (this.hurts.get(counts) ?? 0) + before - this.life.hp);
+    // Who helps is a foe, too.
+    if (counts !== by.master) this.hurts.set(by.master, this.hurts.get(by.master) ?? 0);
     if (this.beast.leads) {
       this.tellOwner();
       if (!this.dead) this.watched();

@@ -82,6 +82,10 @@ export class Scene {
     this.strollers.splice(this.strollers.indexOf(stroller), 1);
     this.leave(stroller.person);
   }
+  /** Somebody is here who is played. */
+  get isWatched(): boolean {
+    return this.people.size > this.strollers.length;
+  }
   enter(person: Person): void {
     person.scene = this;
     person.came = this.game.now;
@@ -96,8 +100,8 @@ export class Scene {
     for (const { bid, travels } of [...person.buffs.values()]) if (!travels) person.drop(bid);
     this.people.delete(person);
     this.tell(MapModule, 67003, person.id);
-    if (this.people.size > this.strollers.length) return;
-    // Nobody watches: the map sleeps.
+    if (this.isWatched) return;
+    // The map sleeps.
     this.game.clock.clear(this.beats);
     this.beats = 0;
   }

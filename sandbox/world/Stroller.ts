@@ -1,12 +1,15 @@
 // A role that nobody plays: it hunts by itself, by the same rules as everybody, so that a new world is not lonely.
 import { assign } from '../../src/engine/assign.ts';
+import { wornBy } from '../bag/worn.ts';
 import type { Game } from '../game/Game.ts';
 import { Player } from '../game/Player.ts';
 import type { Role } from '../game/save.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
+import { NOBODY } from '../roles/everybody.ts';
 import { lessons } from '../roles/lessons.ts';
 import { membership } from '../roles/members.ts';
 import { learned } from '../roles/skills.ts';
+import { equipmentId } from '../tables/tiers.ts';
 import { sampleTables } from '../tables.ts';
 import { cast } from './casting.ts';
 import { remove } from './drops.ts';
@@ -27,9 +30,16 @@ const DRAUGHT = { below: 0.5, share: 0.4, pause: 5000 };
 
 function nobody(game: Game, { name, career, sex, level, member = 0 }: SampleMap['strollers'][number]): Player {
   const role: Role = { id: game.nextId(), name, career, sex, level, created: game.now, parts: {} };
-  const player = new Player(game, role, { send: () => {}, close: () => {} });
+  const player = new Player(game, role, NOBODY);
   assign(membership(player), { level: member, yearPay: 0 });
   return player;
+}
+/** Weapon, hat and clothes. */
+const ARMOUR = [1, 4, 5];
+export function arm(player: Player, tier: number): void {
+  const { game, role } = player;
+  for (const slot of ARMOUR)
+    wornBy(player)[slot] = { lid: game.nextId(), itemId: equipmentId(role.career, tier, slot), count: 1, gridIndex: -1 };
 }
 
 export class Stroller {
@@ -77,12 +87,12 @@ export class Stroller {
     this.waits = now + (this.lies ? this.fallen : FALLEN);
     return true;
   }
-  /** Strikes, or comes nearer; false when no way leads there. */
+  /** Strikes, or comes nearer and out of shelter; false when no way leads there. */
   protected fight({ id, spot }: Fighter, now: number): boolean {
     const { person } = this;
     const skill = this.skill(now);
     const range = lessons.find((one) => one.id === skill)?.range ?? 1;
-    if (distance(person.spot, spot) > range) return this.go(spot, now);
+    if (distance(person.spot, spot) > range || person.sheltered) return this.go(spot, now);
     cast(person, skill, id, spot.x, spot.y);
     this.waits = now + 1000;
     return true;

@@ -184,6 +184,8 @@ const HALL = 300;
 const WINS = 3;
 const ONCE = 86_400;
 
+/** Of those who are as strong as suits whoever comes: no level tells it. */
+const SUITED = { showLevel: 0 };
 /** Those of the weekly hunt, in its order. */
 export const FIRST_HUNTED = 261;
 export const HUNTED = [
@@ -431,7 +433,11 @@ export const beasts: readonly Beast[] = [
   leader(134, '试炼·毒蛛', 4006, 48, ONCE),
   leader(135, '试炼·魔将', 4112, 62, ONCE),
   leader(136, '试炼·赤鳞', 4010, 78, ONCE),
-  ...HUNTED.map(([name, model, level], i) => leader(FIRST_HUNTED + i, name, model, level, ONCE)),
+  leader(137, '枯骨巢主', 4008, 24, ONCE, SUITED),
+  leader(138, '石像巢主', 4009, 36, ONCE, SUITED),
+  leader(139, '毒蛛巢主', 4006, 48, ONCE, SUITED),
+  leader(140, '赤鳞巢主', 4010, 78, ONCE, SUITED),
+  ...HUNTED.map(([name, model, level], i) => leader(FIRST_HUNTED + i, name, model, level, ONCE, SUITED)),
 ];
 
 /** They live nowhere: events bring them, as strong as suits whoever comes. */

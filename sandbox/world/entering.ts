@@ -9,6 +9,7 @@ import { war } from '../maps/war.ts';
 import { demand } from '../roles/conditions.ts';
 import { isPlayed } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
+import { Mate } from '../teams/mates.ts';
 import { beastOf } from './beasts.ts';
 import { Monster } from './Monster.ts';
 import type { Person } from './Person.ts';
@@ -91,8 +92,10 @@ export function letInAgainst(
 export function letInTogether([first, ...others]: readonly [Player, ...Player[]], duplicateId: number): Scene {
   const { monsterId = 0, totalTime = 0 } = duplicate[duplicateId] ?? {};
   const scene = letInAgainst(first, duplicateId, waiting(monsterId), totalTime, together);
-  for (const one of others) letJoin(one, duplicateId, scene, totalTime);
-  if (!others.length) first.notice('此地凶险，独自一人难以取胜，请结伴而行');
+  for (const one of others) {
+    if (isPlayed(one)) letJoin(one, duplicateId, scene, totalTime);
+    else new Mate(one, first.game.world.person(first));
+  }
   return scene;
 }
 /** When the time of each is over where she was let in last: no other place is kept for it. */

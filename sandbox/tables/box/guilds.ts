@@ -8,10 +8,10 @@ export const GUILD_BEASTS = [
 ] as const;
 /** Whom teams look for in their lairs, with their levels. */
 export const LAIRS = [
-  [132, '枯骨巢', 10],
-  [133, '石像巢', 25],
-  [134, '毒蛛巢', 40],
-  [136, '赤鳞巢', 60],
+  [137, '枯骨巢', 10],
+  [138, '石像巢', 25],
+  [139, '毒蛛巢', 40],
+  [140, '赤鳞巢', 60],
 ] as const;
 export const rows: Rows<'box'> = Object.fromEntries([
   ...LAIRS.map(([, , level], i) => [6001 + i, { items: `1-${300 * level};3041-${5 + 3 * i};3042-${2 + i};3005-${3 + i}` }] as const),

@@ -86,6 +86,28 @@ test('a team of two is asked first, and goes when both are ready; the beast brin
   expect([gd.weeklyBoss.myTeam, other.heard(190015).length]).toEqual([undefined, 1]);
 });
 
+test('whoever hunts alone joins somebody who looks for mates, too, and the week’s task is done', () => {
+  const { me, player, gd, uim } = start();
+  uim.show(UIType.diceTower, new UIData(undefined, 3));
+  me.wait(200);
+  me.tap('加入队伍');
+  me.wait(4000);
+  me.tap('快速加入');
+  me.wait(200);
+  me.tap('世界邀请');
+  me.wait(8000);
+  expect([gd.weeklyBoss.imCaptain, gd.weeklyBoss.myTeam?.num]).toEqual([true, 3]);
+  uim.hide(UIType.huntTeam);
+  me.tap('开始挑战');
+  me.wait(500);
+  const { scene } = player.game.world.person(player);
+  const [beast] = scene.monsters;
+  const mate = [...scene.people].find((one) => one.player !== player);
+  if (beast && mate) scene.burn(beast, mate, beast.life.hp);
+  me.wait(11_000);
+  expect([gd.weeklyBoss.taskData, uim.has(UIType.lairResult)]).toEqual([{ cfgId: 1, state: 1 }, true]);
+});
+
 test('a mate who leaves instead of answering is told at once; a hunt that is fought is offered to nobody', () => {
   const { me, player, gd, net } = start();
   net.WeektaskModel.ins().found(40001);

@@ -122,8 +122,9 @@ const NestTeamDialogSkin = popSkin(
   { title: '兽巢队伍', width: 536, height: 436 },
   {
     txt_head: label('', { y: 54, width: 536, align: 'center', color: 'heading' }),
+    txt_warn: label('此地凶险，独自一人难以取胜，请结伴而行', { y: 78, width: 536, align: 'center', size: 14, color: 'bad' }),
     ...teamParts(
-      { x: 20, y: 84, width: 500, height: 288 },
+      { x: 20, y: 104, width: 500, height: 268 },
       {
         row: NestTeamRender,
         buttons: { btn_start: button('开始挑战', { ...bottom(128), main: true }), btn_quit: button('离开队伍', bottom(278)) },

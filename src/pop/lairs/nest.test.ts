@@ -43,14 +43,53 @@ test('two players clear a lair together, and each is rewarded', () => {
   expect(gd.arpgInst.cfgId).toBeUndefined();
 });
 
-test('a lair asks for company: who comes alone reads so, and until a friend fights too its master strikes her harder', () => {
+test('whoever has no friends online finds mates within seconds: they make room for players, and win with her', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.open(UIType.mainScreen);
+  const { gd, uim } = me.game;
+  const page = me.open<NewNestPopC>(UIType.nests).page as unknown as NestPop;
+  const choose = (name: string) => {
+    me.tap(name);
+    me.tap(page.btn_team);
+    me.wait(200);
+  };
+  choose('枯骨巢');
+  // Somebody looks for company, too.
+  me.wait(3000);
+  me.tap('加 入');
+  me.wait(8000);
+  const members = () => gd.nest.teamData?.members.map((one) => one?.name) ?? [];
+  expect([members().length, members()[0]]).toEqual([3, player.role.name]);
+  const other = me.meet('路人甲');
+  other.player.role.level = 60;
+  other.say('NestModel.join', gd.nest.teamData?.teamId);
+  me.wait(100);
+  expect([members().length, members()[1]]).toEqual([3, '路人甲']);
+  other.leave();
+  uim.hide(UIType.lairTeam);
+  choose('枯骨巢');
+  me.find('独自一人难以取胜');
+  me.wait(8000);
+  me.tap('开始挑战');
+  me.wait(500);
+  const { scene } = player.game.world.person(player);
+  const [master] = scene.monsters;
+  const mates = [...scene.people].filter((one) => one.player !== player);
+  expect([gd.arpgInst.cfgId, master?.name, mates.length]).toEqual([6001, '枯骨巢主', 2]);
+  for (const mate of mates) if (master) scene.burn(master, mate, master.life.hp);
+  me.wait(11_000);
+  expect([uim.has(UIType.lairResult), gd.nest.rewardinfo, gd.nest.teamData]).toEqual([true, 1, undefined]);
+});
+
+test('until a friend fights too the master of a lair strikes harder', () => {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(300);
   const { world } = player.game;
   me.game.net.NestModel.ins().found(6001);
   me.game.net.NestModel.ins().start();
-  me.read('请结伴而行');
+  me.wait(200);
   const { player: friend } = me.meet('路人甲');
   const { scene } = world.person(player);
   const [master] = scene.monsters;
@@ -114,7 +153,7 @@ test('whoever wakes in town reads that the lair was lost; it can be tried again 
   expect([second.map.id, second === first]).toEqual([first.map.id, false]);
   Object.assign(second.monsters[0] ?? {}, { think: () => {} });
   me.wait(310_000);
-  expect([player.game.world.person(player).scene === second, gd.nest.teamData?.members.length]).toEqual([true, 1]);
+  expect([player.game.world.person(player).scene === second, !!gd.nest.teamData]).toEqual([true, true]);
 });
 
 test('whoever loads the page anew is still in the team for a lair, and in that for the hunt', () => {
