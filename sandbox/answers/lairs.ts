@@ -90,11 +90,14 @@ const seekMates = (player: Player, lairId: number): void =>
       tellTeams(player, lairId);
     }
   });
+/** Whoever leads a team already leads it there. */
 function found(player: Player, lairId: number): void {
-  if (teamOf(player)) player.refuse('您已经在队伍中');
   const { game } = player;
-  const team: Team = { id: game.nextId(), lair: lairOf(player, lairId), members: [player] };
-  all.set(game, [...teamsOf(game), team]);
+  const own = teamOf(player);
+  if (own && (own.members[0] !== player || fights(own))) player.refuse('您已经在队伍中');
+  const [lair] = (own?.members ?? [player]).map((one) => lairOf(one, lairId)) as [DuplicateRow];
+  const team: Team = { id: game.nextId(), members: [player], ...own, lair };
+  all.set(game, [...teamsOf(game).filter((one) => one !== own), team]);
   tellMembers(team);
   seekMates(player, lairId);
 }

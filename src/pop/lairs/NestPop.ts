@@ -139,6 +139,9 @@ export class NestTeamDialog extends skinned(PopUpBase, NestTeamDialogSkin) {
   private get lair(): DuplicateRow {
     return this.opd.data as DuplicateRow;
   }
+  private get leads(): boolean {
+    return !!gd.nest.teamData?.leaderId.equals(gd.player.uid);
+  }
   protected override myCreated(): void {
     super.myCreated();
     this.btn_create.on(TP, () => net.NestModel.ins().found(this.lair.id));
@@ -149,6 +152,8 @@ export class NestTeamDialog extends skinned(PopUpBase, NestTeamDialogSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.nest);
+    // Her team comes along to wherever she leads it.
+    if (this.leads && gd.nest.teamData?.duplicateId !== this.lair.id) net.NestModel.ins().found(this.lair.id);
     net.NestModel.ins().askTeams(this.lair.id);
     this.draw();
   }
@@ -160,6 +165,6 @@ export class NestTeamDialog extends skinned(PopUpBase, NestTeamDialogSkin) {
     const { teamData, teamList } = gd.nest;
     const teams = teamList.map((team) => ({ ...team, name: team.leaderName, level: 0, career: 1 }));
     showTeam(this, cm.duplicate[teamData?.duplicateId ?? this.lair.id]?.name ?? '', teamData && present(teamData.members), teams);
-    this.btn_start.enabled = !!teamData?.leaderId.equals(gd.player.uid);
+    this.btn_start.enabled = this.leads;
   }
 }

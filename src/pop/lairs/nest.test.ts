@@ -43,7 +43,7 @@ test('two players clear a lair together, and each is rewarded', () => {
   expect(gd.arpgInst.cfgId).toBeUndefined();
 });
 
-test('whoever has no friends online finds mates within seconds: they make room for players, and win with her', () => {
+test('whoever has no friends online finds mates within seconds: they make room for players, follow to the lair of her choice, and win with her', () => {
   const me = new Client();
   const player = me.enterVeteran();
   me.open(UIType.mainScreen);
@@ -68,7 +68,7 @@ test('whoever has no friends online finds mates within seconds: they make room f
   expect([members().length, members()[1]]).toEqual([3, '路人甲']);
   other.leave();
   uim.hide(UIType.lairTeam);
-  choose('枯骨巢');
+  choose('石像巢');
   me.find('独自一人难以取胜');
   me.wait(8000);
   me.tap('开始挑战');
@@ -76,7 +76,7 @@ test('whoever has no friends online finds mates within seconds: they make room f
   const { scene } = player.game.world.person(player);
   const [master] = scene.monsters;
   const mates = [...scene.people].filter((one) => one.player !== player);
-  expect([gd.arpgInst.cfgId, master?.name, mates.length]).toEqual([6001, '枯骨巢主', 2]);
+  expect([gd.arpgInst.cfgId, master?.name, mates.length]).toEqual([6002, '石像巢主', 2]);
   for (const mate of mates) if (master) scene.burn(master, mate, master.life.hp);
   me.wait(11_000);
   expect([uim.has(UIType.lairResult), gd.nest.rewardinfo, gd.nest.teamData]).toEqual([true, 1, undefined]);
