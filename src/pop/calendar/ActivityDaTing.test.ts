@@ -4,6 +4,8 @@ import { UIType } from '../../ui/uiTypes.ts';
 import type { BossChallengePop } from '../bosses/BossChallengePop.ts';
 import type { ActivityDaTing, ActivityRiLiRender } from './ActivityDaTing.ts';
 
+/** With the gap below it. */
+const ROW = 120;
 const calendarRow = (activityid: number, sort = activityid) => ({
   activityid,
   name: `活动${activityid}`,
@@ -15,6 +17,20 @@ const calendarRow = (activityid: number, sort = activityid) => ({
   sort,
 });
 const hours = (id: number, startTime: number, overTime: number) => ({ id, activityType: 9, startTime, overTime, reminder: 1 });
+test('no description runs into the condition below it', () => {
+  const me = new Client();
+  me.enterVeteran();
+  const page = me.open<BossChallengePop>(UIType.bosses, new UIData(undefined, 9)).page as ActivityDaTing;
+  me.wait(100);
+  const hidden = page.list.items.source.flatMap((_, at) => {
+    page.scro.scrollV = ROW * at;
+    me.wait(50);
+    const { txt_name, txt_info, txt_level } = page.list.row(at) as ActivityRiLiRender;
+    return txt_level.visible && txt_info.y + txt_info.textHeight > txt_level.y ? txt_name.text : [];
+  });
+  expect(hidden).toEqual([]);
+});
+
 test('an event can be joined as soon as it begins, and is announced before', () => {
   const me = new Client();
   me.enterVeteran();
