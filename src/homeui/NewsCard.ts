@@ -52,7 +52,8 @@ export class NewsCard extends skinned(NewsBase, NewsCardSkin) {
     this.txt_text.text = text;
     this.bg.on(TP, () => {
       this.putAway();
-      uim.show(opens, new UIData(undefined, ...args));
+      if (typeof opens === 'function') opens();
+      else uim.show(opens, new UIData(undefined, ...args));
     });
   }
 }

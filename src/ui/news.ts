@@ -7,8 +7,8 @@ import { fresh } from '../utils/fresh.ts';
 import { UIData } from './UIData.ts';
 import { UIType } from './uiTypes.ts';
 
-/** A picture, what it is, and what it brings; a tap opens a window. */
-export type News = { picture: string; title: string; text: string; opens: number; args?: readonly unknown[] };
+/** A picture, what it is, and what it brings; a tap opens a window, or does what it `opens`. */
+export type News = { picture: string; title: string; text: string; opens: number | (() => void); args?: readonly unknown[] };
 /** Makes and shows it, or answers nothing when there is nothing to tell any more. */
 type Shows = () => Box | null | undefined;
 const queue = fresh(() => ({ now: null as Box | null, waiting: [] as Shows[], look: 0 }));

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import { Play } from '../../net/modules/play.ts';
 import type { MapRow } from '../../tables/maps.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ShenMoTime } from './ShenMoTime.ts';
@@ -16,6 +17,18 @@ function open(seconds: number, state = 2) {
   const window = me.open<ShenMoTime>(UIType.godsWarCountdown);
   return { me, window, isOpen: () => !!uim.getUI(UIType.godsWarCountdown) };
 }
+
+test('whoever hears that the war is near can go there at once', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.open(UIType.mainScreen);
+  player.send(Play, 73026, undefined);
+  // Older news comes first.
+  me.wait(33_000);
+  me.tap('即将开战');
+  me.wait(500);
+  expect(me.game.gd.map.config?.cls).toBe(88);
+});
 
 test('the last seconds are counted down, then the war has begun', () => {
   const { me, window, isOpen } = open(271);
