@@ -22,6 +22,8 @@ export class WeeklyBossData extends DataBase<'weeklyBoss'> {
   randNpcData?: { nid: number; mapNpcId: number; lid: Long; dir: number; mapId: number; x: number; y: number } | undefined;
   myTeam?: HuntTeam | undefined;
   imCaptain = false;
+  /** Told anew he is still the same who stands there. */
+  private mapNpcId = 0;
 
   updateTask({ cfgId, state }: Payload<typeof Weektask, 190002>): void {
     this.taskData = { cfgId, state: cfgId ? state : 1 };
@@ -51,8 +53,8 @@ export class WeeklyBossData extends DataBase<'weeklyBoss'> {
     if (uim.has(UIType.lairResult)) uim.show(UIType.lairResult, new UIData(reward, gd.map.config?.cls));
   }
   updateRandomNpc(place: Payload<typeof Weektask, 190018>): void {
-    const mapNpcId = PLACES + Math.floor(Math.random() * PLACES);
-    this.randNpcData = { nid: WANDERER, mapNpcId, lid: Long.Zero, dir: DirectionType.DOWN, ...place };
+    this.mapNpcId ||= PLACES + Math.floor(Math.random() * PLACES);
+    this.randNpcData = { nid: WANDERER, mapNpcId: this.mapNpcId, lid: Long.Zero, dir: DirectionType.DOWN, ...place };
     this.updateNpcView();
   }
   /** Puts the wandering NPC onto the current map, or takes it off. */

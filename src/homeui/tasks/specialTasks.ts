@@ -71,7 +71,8 @@ export function weeklyHunt(): Tracked[] {
         else if (row.map === gd.map.curMapId && randNpcData) {
           gd.arpgInst.findNPCid = randNpcData.mapNpcId;
           Logic.setOut(gd.map.gotoStagePoint(randNpcData.x, randNpcData.y, randNpcData.mapId));
-        } else Logic.setOut(Logic.deliverToFindNpc(row.deliver ?? 0));
+        } else if (Logic.setOut(Logic.deliverToFindNpc(row.deliver ?? 0)))
+          gd.task.setOutFor(row.deliver ?? 0, { npc: randNpcData?.mapNpcId ?? 0 });
       },
     },
   ];

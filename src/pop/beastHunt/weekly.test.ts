@@ -20,7 +20,7 @@ function follow(me: Client) {
   tasks.items.source.find(({ name }) => name === '赤瞳狼王')?.tap();
 }
 
-test('the wandering hunter stands on his map only, and knows the beast', () => {
+test('the wandering hunter stands on his map only, and speaks to whoever comes for the beast', () => {
   const { me, player, gd, emIns } = start();
   const seen = () => Object.values(emIns.getAllNpc()).filter(({ npcObject }) => npcObject.npcid === 300025).length;
   const { randNpcData } = gd.weeklyBoss;
@@ -30,13 +30,13 @@ test('the wandering hunter stands on his map only, and knows the beast', () => {
   player.game.world.travel(player, { mapId: 2, x: 40, y: 64 });
   me.wait(500);
   expect(seen()).toBe(1);
-  // Whoever comes from elsewhere steps out right beside him.
+  // Whoever comes from elsewhere steps out right beside him, and he speaks.
   player.game.world.travel(player, { mapId: 1, x: 36, y: 30 });
   me.wait(500);
   me.open(UIType.mainScreen);
   follow(me);
   me.wait(1000);
-  expect([gd.map.curMapId, me.texts.includes('异兽')]).toEqual([2, true]);
+  expect([gd.map.curMapId, me.texts.includes('围剿异兽')]).toEqual([2, true]);
 });
 
 test('on the same map one walks up to the hunter, and he speaks, also right after the task was taken', () => {
