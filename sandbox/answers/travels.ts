@@ -35,7 +35,7 @@ export const travelAnswers = answers(Activity, {
     if (!isOver && own.pace >= (lap.at(-1)?.point ?? 0)) player.refuse('请先领取本轮的终点奖励');
     if (kind === WISH && !(wished >= 1 && wished <= 6)) player.refuse('请选择想要的点数！');
     const bag = new Bag(player);
-    bag.take(kind === WISH ? DICE[1] : DICE[0], 1);
+    bag.spendOrTell(`${kind === WISH ? DICE[1] : DICE[0]}#1`);
     const there = (number: number) => (own.at + number - 1) % places.length;
     const giftAt = (number: number) => (places[there(number)] as (typeof places)[number]).gift;
     bag.needRoom((kind === WISH ? [wished] : FACES).map(giftAt));

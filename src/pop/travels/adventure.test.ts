@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { tellTravels } from '../../../sandbox/answers/travels.ts';
+import { Bag } from '../../../sandbox/bag/Bag.ts';
 import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { PLACES } from './ActivityJiuzhouAdventure.skin.ts';
@@ -94,4 +95,11 @@ test('every roll locks the dice until it is answered or refused; after the last 
   expect(dice - gd.bag.getCount(93951, { merge: true })).toBe(1);
   me.wait(6000);
   expect(gd.activity.adventure.adventureInfor?.totalPace).toBeGreaterThan(end);
+  // Whoever has none left reads where there are more.
+  const bag = new Bag(player);
+  bag.take(93951, bag.count(93951));
+  bag.tell();
+  me.tap(window.btn_common);
+  me.wait(100);
+  expect(me.texts).toEqual(expect.arrayContaining(['获取途径', '商城']));
 });
