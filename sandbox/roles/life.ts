@@ -1,4 +1,4 @@
-// How much life and magic a role has left, how often it died today, and whom it attacks: 0 leaves other players alone.
+// How much life and magic a role has left, how often it fell today and didn't go home, and whom it attacks: 0 leaves other players alone.
 import { part } from '../game/answers.ts';
 import { Attr, attributesOf } from './attributes.ts';
 

@@ -210,11 +210,7 @@ export class Person extends Fighter {
       if (now < this.wakes) return;
       if (this.round) this.round.raise(this);
       // Whom nobody plays gets up by itself.
-      else if (this.scene.world.find(this.player)) {
-        // She couldn't choose how to stand up, so it takes no free revival.
-        if (this.player.isCutOff) this.life.deaths--;
-        this.scene.world.wake(this);
-      }
+      else if (this.scene.world.find(this.player)) this.scene.world.wake(this);
     } else if (now - this.rested >= REST) {
       this.rested = now;
       if (this.regain(this.most.hp * RESTS.hp, this.most.mp * RESTS.mp)) this.tellFigures();

@@ -120,13 +120,12 @@ test('beasts go for whoever comes near; the dead wait, and come back in town or 
     me.person.life.hp = 0;
     me.person.fell(me.person);
   };
-  for (let free = 0; free < 2; free++) {
+  // On the way home she has used none.
+  for (let free = 0; free < 3; free++) {
     die();
     me.say(MapModule, 'revive', 2);
     expect(me.person.dead).toBe(false);
   }
-  die();
-  me.say(MapModule, 'revive', 2);
   die();
   // No diamonds, no price paid, no life; nor does it come by healing.
   me.say(MapModule, 'revive', 2);
@@ -333,7 +332,7 @@ test('whoever is felled while her connection is lost reads by whom, and keeps he
     person.scene.bury([person], beast);
     expect(told()).toBe(Number(cutOff));
     run(game, 32_000);
-    expect([person.dead, person.life.deaths]).toEqual([false, 1]);
+    expect([person.dead, person.life.deaths]).toEqual([false, 0]);
   }
 });
 
