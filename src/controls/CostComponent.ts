@@ -55,7 +55,9 @@ export class CostComponent {
     return gd.bag.getCount(id, { merge: this.option.addAll ?? true, plain: true }) >= count;
   }
   private write(costs: readonly Pair[]): boolean {
-    this.costs = costs.filter(([id]) => cm.item[id]);
+    const sums = new Map<number, number>();
+    for (const [id, count] of costs) if (cm.item[id]) sums.set(id, (sums.get(id) ?? 0) + count);
+    this.costs = [...sums];
     for (const part of [...this.line.children]) (part as Label).dispose();
     this.container.addChild(this.line);
     this.addTxt(`${this.title}：${this.costs.length ? '' : '无'}`);

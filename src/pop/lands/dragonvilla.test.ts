@@ -56,13 +56,15 @@ test('behind each page lies a land of its own, whose leaders suit whoever comes;
 });
 
 test('an escort can be done at once from a certain day of the server on', () => {
-  const { page, gd, uim } = start();
+  const { me, page, gd, uim } = start();
   const offers = (day: number) => {
     gd.serv.openDay = day;
     uim.hide(UIType.crossHub);
     return page<DragonVillaExpress>(3).btn_finish.visible;
   };
   expect([6, 7].map(offers)).toEqual([false, true]);
+  // The cart and its arrival are paid in one.
+  expect(me.texts).toContain('70灵符');
 });
 
 test('the manual of beasts is activated once, and makes stronger', () => {
