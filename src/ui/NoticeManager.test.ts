@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, SAMPLES } from '../../test/client.ts';
 import { Channel } from '../data/ChatData.ts';
+import { UIType } from './uiTypes.ts';
 
 test('the server’s texts: the newest takes the place of the last, a question has one button, one more line comes on the touch layout only', () => {
   const me = new Client();
@@ -78,6 +79,24 @@ test('gains float over the bare main screen only; the chat keeps them all', () =
   const kept = (channel: number) => gd.chat.chatMsgDic[channel]?.map(({ content }) => content).filter((text) => text.startsWith('获得'));
   expect(kept(Channel.system)).toEqual(Object.keys(open).flatMap((name) => ['获得 金币，获得 兽魂', `获得 ${name}`]));
   expect(kept(Channel.all)).toEqual([]);
+});
+
+test('in a window a tap is answered by what came, not by what was handed in, and by nothing that a new window shows', () => {
+  const me = new Client();
+  me.enter();
+  const { ncm, uim } = me.game;
+  const window = me.open(SAMPLES);
+  const floating = () => me.texts.filter((text) => text.startsWith('获得'));
+  const gain = () => {
+    me.tap(window);
+    ncm.gain(['获得 金币', '获得 兽魂', '获得 火种', '获得 金砂'], ['消耗 铜手镯']);
+    me.wait(100);
+  };
+  gain();
+  expect(floating()).toEqual(['获得 金币，获得 兽魂，获得 火种等4件']);
+  uim.show(UIType.rewards);
+  me.wait(100);
+  expect(floating()).toEqual([]);
 });
 
 test('an answer stands above the finger that asked, else on the lower edge of the window', () => {

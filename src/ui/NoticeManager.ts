@@ -63,6 +63,8 @@ const ANSWERS = 2000;
 /** From a finger to the middle of the answer above it, and the same for the mouse. */
 const FINGER = 60;
 const MOUSE = 36;
+/** So many gains an answer names. */
+const NAMED = 3;
 /** Seconds from the call to that war. */
 const CROSS_SERVER_NOTICE = 300;
 
@@ -78,16 +80,16 @@ export class NoticeManager implements IGameEventHandler {
   private readonly standing = new Set<Box>();
   /** Banners and calls that wait for each other. */
   private readonly turns = new Set<NoticeStack>();
-  private kept: (readonly string[])[] | undefined;
-  /** Where and when the last tap began, and what was said since. */
-  private tap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, said: '' };
+  private kept: Parameters<NoticeManager['gain']>[] | undefined;
+  /** Where and when the last tap began, what was said since, and whether what came is being told. */
+  private tap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, said: '', gains: false };
 
   init(): void {
     zorlGame.baseLayer.notices.addChild(this.gains);
     zorlGame.baseLayer.answers.addChild(this.news, this.answers);
     gameEventCenter.addListener(1, this);
     mStage.on('press', ({ x, y }) => {
-      this.tap = { x, y, at: clock.now, said: '' };
+      this.tap = { x, y, at: clock.now, said: '', gains: false };
     });
     mStage.on('keydown', () => {
       this.tap.at = Number.NEGATIVE_INFINITY;
@@ -95,17 +97,28 @@ export class NoticeManager implements IGameEventHandler {
     // Windows come, go and move while a notice stands.
     clock.logic.add(() => {
       if (!uim.isBare) this.gains.clear();
+      this.leaveToWindow();
       for (const [kind, { isIdle }] of this.stacks) if (!isIdle) this.place(kind);
     });
   }
-  /** What came and went, in one or more lines; in a window it answers the tap that was just made, unless something else was said. */
-  gain(lines: readonly string[]): void {
+  /** What came and what went, a line each; in a window what came answers the tap that was just made, unless something else was said. */
+  gain(came: readonly string[], went: readonly string[] = []): void {
     if (this.kept) {
-      this.kept.push(lines);
+      this.kept.push([came, went]);
       return;
     }
-    if (!uim.isBare && this.isTapped && !this.tap.said) this.answer(lines.join('，'));
-    this.mention(lines);
+    if (!uim.isBare && this.isTapped && !this.tap.said) {
+      this.answer(came.slice(0, NAMED).join('，') + (came.length > NAMED ? `等${came.length}件` : ''));
+      this.tap.gains = true;
+    }
+    this.mention([...came, ...went]);
+  }
+  /** A window that has opened since the tap shows itself what came. */
+  private leaveToWindow(): void {
+    const { gains, said, at } = this.tap;
+    if (!gains || said || (uim.uiCreateTimeDic[uim.topmost?.uiType ?? 0] ?? 0) < at) return;
+    this.answers.clear();
+    this.tap.gains = false;
   }
   /** While an arrow turns nobody reads what it will point at; the answer tells it. */
   keepBack(): () => void {
@@ -113,7 +126,7 @@ export class NoticeManager implements IGameEventHandler {
     return () => {
       const kept = this.kept ?? [];
       this.kept = undefined;
-      for (const lines of kept) this.gain(lines);
+      for (const lines of kept) this.gain(...lines);
     };
   }
   /** What happened by itself, in one or more lines. The chat keeps it; it floats only where nobody reads anything else. */

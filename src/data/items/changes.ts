@@ -10,13 +10,12 @@ export type Change = [itemId: number, difference: number];
 export const showCards = (changes: readonly Change[]): void => showChanges(changes, false, (count) => (count > 1 ? `*${count}` : ''));
 /** All lines of one message come as one notice. Nobody has asked for what is `found`, nor for what is only used up. */
 export function showChanges(changes: readonly Change[], found = false, countOf = (count: number) => ` *${count}`): void {
-  const lines = changes
-    .filter(([, difference]) => difference)
-    .map(([itemId, difference]) => {
-      const word = difference > 0 ? Html.str('获得 ', Logic.getCol(50)) : Html.str('消耗 ', Logic.getCol(49));
-      return `${word}${cm.item[itemId]?.[ItemCol.name]}${countOf(Math.abs(difference))}`;
-    });
-  if (!lines.length) return;
-  if (found || changes.every(([, difference]) => difference <= 0)) ncm.mention(lines);
-  else ncm.gain(lines);
+  const lines = (word: string, sign: 1 | -1) =>
+    changes
+      .filter(([, difference]) => difference * sign > 0)
+      .map(([itemId, difference]) => `${word}${cm.item[itemId]?.[ItemCol.name]}${countOf(difference * sign)}`);
+  const came = lines(Html.str('获得 ', Logic.getCol(50)), 1);
+  const went = lines(Html.str('消耗 ', Logic.getCol(49)), -1);
+  if (came.length && !found) ncm.gain(came, went);
+  else if (came.length + went.length) ncm.mention([...came, ...went]);
 }
