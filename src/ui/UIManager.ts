@@ -198,6 +198,12 @@ export class UIManager {
     const { popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
     return windowsOf(popLayer, storyLayer, dialogs, npc, alerts).findLast((it) => it.btn_close?.visible || it.bgRect);
   }
+  /** On the touch layout a window over another one darkens that, unless one plays on beside them. */
+  liesOnAnother(window: Closable): boolean {
+    const { popLayer, storyLayer } = zorlGame.baseLayer;
+    if (!Capability.mobileUI || window.uiType < FIRST_DIALOG || !window.btn_close || IN_PLAY.has(window.uiType)) return false;
+    return windowsOf(popLayer, storyLayer).some((other) => other !== window);
+  }
   /** What cannot be left stays, and so does all that it darkens. */
   private closeTopmost(): void {
     const { topmost } = this;
