@@ -41,7 +41,7 @@ export class TesselComponent extends Box {
   follow(name: Label, owner: Memberships): void {
     const { isMember, level, yearPay, luxury } = membershipOf(owner) ?? { isMember: 0, level: 0, yearPay: 0, luxury: 0 };
     this.setdata(isMember, level, yearPay, luxury);
-    this.position.set(name.x + name.textEnd + 6, name.y + (name.height - this.height) / 2);
+    name.followedBy(this);
   }
 }
 export const tessel = partOf(TesselComponent);

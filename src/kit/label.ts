@@ -152,6 +152,10 @@ export class Label extends Box {
     const { x, width } = this.drawn();
     return this.runs.length ? x + width : 0;
   }
+  /** Places a part right behind its letters, at the same height. */
+  followedBy(part: Box): void {
+    part.position.set(this.x + this.textEnd + 6, this.y + (this.height - part.height) / 2);
+  }
   get textHeight(): number {
     return this.runs.length ? this.drawn().height : 0;
   }

@@ -22,7 +22,7 @@ const BUY = '确认花费{0}灵符购买1次勇者峡谷挑战次数吗？\n 今
 
 const wide = (text: string, x: number, main = false) => button(text, { x, y: 338, width: 124, height: 42, main });
 const small = { y: 16, width: 76, height: 32, size: 15 };
-const add = button('', { x: 164, y: 288, width: 28, height: 28, up: 'btn-add' });
+const add = button('', { width: 28, height: 28, up: 'btn-add' });
 const match = button('开始匹配', { main: true, x: 194, y: 346, width: 160, height: 50, size: 20 });
 const rules = (text: TextId) => () => showRules(text);
 const inPlay = (): boolean => {
@@ -62,6 +62,7 @@ export class KuafuWzzbPop extends skinned(BattlePage, KuafuWzzbPopSkin) {
   }
   protected override draw(): void {
     super.draw();
+    this.txt_left.followedBy(this.btn_add);
     const { waits } = this;
     for (const one of [this.btn_drpp, this.btn_kspp, this.btn_zdpp]) one.visible = !waits;
     this.btn_qxpp.visible = waits;
@@ -104,6 +105,7 @@ export class KuafuCaptureStrongholdPop extends skinned(BattlePage, KuafuCaptureS
   }
   protected override draw(): void {
     super.draw();
+    this.txt_left.followedBy(this.btn_add);
     this.btn_pp.label = this.waits ? '取消匹配' : '开始匹配';
   }
 }

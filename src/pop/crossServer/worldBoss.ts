@@ -69,7 +69,7 @@ const KuafuWorldBossPopSkin = skin(PAGE, {
   cap: label('挑战奖励', { x: 16, y: 268, color: 'caption' }),
   rewards: rewardList({ x: 16, y: 294 }),
   txt_left: label('', { x: 16, y: 380 }),
-  btn_add: button('', { x: 214, y: 376, width: 28, height: 28, up: 'btn-add' }),
+  btn_add: button('', { width: 28, height: 28, up: 'btn-add' }),
   btn_qwts: button('前往讨伐', { main: true, x: 396, y: 360, width: 140, height: 46, size: 18 }),
   btn_tip: button('规 则', { x: 456, y: 16, width: 76, height: 32, size: 15 }),
   img_jcsx: button('首领加成', { x: 366, y: 16, width: 84, height: 32, size: 15 }),
@@ -109,6 +109,7 @@ export class KuafuWorldBossPop extends skinned(UIBase, KuafuWorldBossPopSkin) {
     const { limitTimes, showRewards } = cm.duplicate[WorldBossDuplicateId] ?? {};
     const left = Html.met(WorldBossCountInfo);
     this.txt_left.markup = `剩余挑战次数：${left}/${splitNum(limitTimes, '#')[1] ?? 0}`;
+    this.txt_left.followedBy(this.btn_add);
     this.img_zy.source = worldBossZhiye ? `kf_worldboss_zy${worldBossZhiye}` : '';
     this.txt_boss.text = cm.monster[worldBossLook]?.name ?? '';
     this.figure.stand(worldBossLook);

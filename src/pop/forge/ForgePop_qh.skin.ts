@@ -39,6 +39,6 @@ export const ForgePop_qhSkin = pieceSkin(NewReinForceRender, '强 星', {
   starList: list(QStarRender, { y: 48, columns: 10, gapX: 2, virtual: false }),
   txt_gailv: label('', { x: 0, y: 314, width: ALTAR.width, align: 'center', size: 14 }),
   txt_full: label('', { y: 350, width: ALTAR.width, align: 'center', color: 'heading' }),
-  btn_add: button('', { x: 366, y: 286, width: 24, height: 24, up: 'btn-add' }),
+  btn_add: button('', { width: 24, height: 24, up: 'btn-add' }),
   ckb_auto: checkBox('自动购买材料', { x: 428, y: 414, visible: false }),
 });

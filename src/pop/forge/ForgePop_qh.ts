@@ -91,6 +91,7 @@ export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
     const more = bought ? Html.str(` +${bought / 100}%`, 'good') : '';
     this.txt_chance.markup = next ? `成功率：${Html.str(`${next.chance / 100}%`, 'heading')}${more}` : '';
     this.txt_gailv.text = next ? '失败不会降低星级' : '';
+    this.txt_chance.followedBy(this.btn_add);
     this.btn_add.visible = !!next && next.chance < 10_000 && next.addMost > 0;
   }
   private showHint(): void {

@@ -59,7 +59,7 @@ const MingWenSkin = pieceSkin(MingWenRow, '解锁孔位', {
   ),
   txt_desc: label('', { ...wide, y: 300, lineHeight: 22 }),
   txt_gailv: label('', { ...wide, y: 326 }),
-  btn_add: button('', { x: 392, y: 324, width: 24, height: 24, up: 'btn-add' }),
+  btn_add: button('', { width: 24, height: 24, up: 'btn-add' }),
 });
 
 export class MingWen extends skinned(PiecePage, MingWenSkin) {
@@ -143,6 +143,7 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
       const bought = gd.mingwen.ChaiJieBuyGailvSelectNum * UNIT;
       this.txt_desc.markup = row.tips;
       this.txt_gailv.markup = `拆卸成功率：${(row.probability ?? 10_000) / 100}%${bought ? Html.str(` +${bought / 100}%`, 'good') : ''}`;
+      this.txt_gailv.followedBy(this.btn_add);
     }
     if (isEmpty) this.listInscriptions();
   }

@@ -50,7 +50,7 @@ const GoldBattleFieldSkin = skin(PAGE, {
       cap_rewards: label('首领掉落', { x: 560, y: 84, color: 'caption' }),
       rewards: rewardList({ x: 560, y: 112 }),
       txt_num: label('', { x: 560, y: 210, size: 17 }),
-      btn_add: button('', { x: 690, y: 206, width: 28, height: 28, up: 'btn-add' }),
+      btn_add: button('', { width: 28, height: 28, up: 'btn-add' }),
       btn_tz: button('前往挑战', { main: true, x: 600, y: 346, width: 150, height: 46, size: 18 }),
     },
   ),
@@ -93,6 +93,7 @@ export class GoldBattleFieldPop extends skinned(UIBase, GoldBattleFieldSkin) {
     this.grp.visible = iskuafu;
     this.img_ing.visible = !iskuafu;
     this.txt_num.markup = `封印值：${Html.met(goldBossNum)}`;
+    this.txt_num.followedBy(this.btn_add);
   }
   private setMapType(): void {
     const { id = 0, monsterId = 0, showRewards, condition } = this.maps.selectedItem ?? {};

@@ -67,11 +67,11 @@ const MiningPanelSkin = skin(
     list: list<Spot>(MiningPanelRender, { y: 116, columns: 6, gap: 16, virtual: false }),
     txt_reward: label('挖矿可得', { x: 4, y: 300, color: 'quiet' }),
     reward_list: rewardList({ x: 92, y: 292 }),
-    txt_sx: label('', { x: 120, y: 376, width: 220 }),
-    jiaBtn: button('', { x: 320, y: 372, width: 28, height: 28, up: 'btn_add' }),
+    txt_sx: label('', { x: 126, y: 376 }),
+    jiaBtn: button('', { width: 28, height: 28, up: 'btn_add' }),
     btn_sx: button('刷新矿点', { x: 146, y: 410, width: 160, height: 42 }),
-    txt_wk: label('', { x: 512, y: 376, width: 220 }),
-    jiaBtn0: button('', { x: 712, y: 372, width: 28, height: 28, up: 'btn_add' }),
+    txt_wk: label('', { x: 518, y: 376 }),
+    jiaBtn0: button('', { width: 28, height: 28, up: 'btn_add' }),
     btn_wk: button('挖 矿', { main: true, x: 538, y: 410, width: 160, height: 42 }),
   },
 );
@@ -110,7 +110,9 @@ export class MiningPanel extends skinned(UIBase, MiningPanelSkin) {
     this.list_huoyue.places = trackPlaces(boxes, TRACK);
     this.list_huoyue.items = boxes;
     this.txt_sx.markup = `刷新矿点次数: ${left(mine.refreshNum)}次`;
+    this.txt_sx.followedBy(this.jiaBtn);
     this.txt_wk.markup = `剩余挖矿次数: ${left(mine.digNum)}次`;
+    this.txt_wk.followedBy(this.jiaBtn0);
     this.list.items = mine.mineList.filter((spot) => !!spot);
     this.choose(this.place);
   }

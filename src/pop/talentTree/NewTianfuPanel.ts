@@ -39,7 +39,7 @@ const NewTianfuPanelSkin = skin(
     txt_tips: label('', { x: 16, y: 12, width: 150, lineHeight: 20, size: 13 }),
     txt_info: label('', { x: 16, y: 388, width: 300 }),
     txt_tianfu: label('', { x: 16, y: 420 }),
-    btn_add: button('', { x: 210, y: 416, width: 28, height: 28, up: 'btn-add' }),
+    btn_add: button('', { width: 28, height: 28, up: 'btn-add' }),
     txt_cost: label('', { x: 250, y: 388, width: 350, align: 'center' }),
     btn_save: button('保 存', { main: true, x: 320, y: 412, width: 100, height: 38 }),
     btn_unsave: button('取 消', { x: 430, y: 412, width: 100, height: 38 }),
@@ -174,6 +174,7 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
   private showOwned(): void {
     const [id] = this.costOf(this.rows[0]);
     this.txt_tianfu.markup = `${cm.item[id]?.[ItemCol.name]}:${countOf(gd.bag.getCount(id))}`;
+    this.txt_tianfu.followedBy(this.btn_add);
   }
   /** The plan is forgotten: what stays lit is awake. */
   private drop(): void {
