@@ -117,7 +117,7 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
     const share = ratio(now, cm.level[level]?.heroUpgrade ?? now);
     const rose = this.lastlevel > 0 && this.lastlevel !== level;
     this.lastlevel = level;
-    this.txt_lv.text = `Lv.${level}`;
+    this.txt_lv.text = `${level}级`;
     this.txt_exp.text = `经验值：${Math.round(share * 100)}%`;
     this.spread();
     if (!rose) {

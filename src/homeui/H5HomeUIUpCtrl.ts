@@ -101,7 +101,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
   }
   protected updateLv(): void {
     this.txt_name.text = gd.player.roleName;
-    this.txt_lv.text = `${Logic.getReinLvStr(gd.player.reinId)}Lv.${gd.player.level}`;
+    this.txt_lv.text = `${Logic.getReinLvStr(gd.player.reinId)}${gd.player.level}级`;
   }
   private doPowerChange(): void {
     this.txt_power.text = `战力 ${Html.numToWan(gd.player.power)}`;

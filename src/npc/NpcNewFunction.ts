@@ -85,7 +85,7 @@ export class NpcNewFunction extends skinned(PopUpBase, NpcNewFunctionSkin) {
     this.txt_special0.markup = `冷却CD: ${Html.str(`${seconds}秒`, seconds ? 'bad' : 'good')}`;
   }
   private updatetimes(): void {
-    this.txt_times.text = `今日已治疗: ${gd.cure.curetimes}次`;
+    this.txt_times.text = `今日已治疗：${gd.cure.curetimes}次`;
   }
 
   private cure(): void {

@@ -18,7 +18,7 @@ test('the bosses of a map are listed with the time until they are back, and a ta
   net.MapModel.ins().askBossTimes(gd.map.curMapId);
   me.wait(100);
   me.find('已复活');
-  me.find(`${boss.name} lv${cm.getMonsterConfig(boss.beast.look.id)?.showLevel}`);
+  me.find(`${boss.name} ${cm.getMonsterConfig(boss.beast.look.id)?.showLevel}级`);
   boss.life.hp = 0;
   boss.fell(player.game.world.person(player));
   net.MapModel.ins().askBossTimes(gd.map.curMapId);

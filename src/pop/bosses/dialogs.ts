@@ -101,7 +101,7 @@ abstract class BossTimeRender extends skinned(Renderer<{ data: number }>, BossRo
   protected override dataChanged(): void {
     const { reliveTime, txt_name, txt_time } = this;
     const { name = '', showLevel = 0 } = cm.getMonsterConfig(this.data.data) ?? {};
-    txt_name.markup = showLevel ? `${name} ${Html.met(`lv${showLevel}`, gd.player.level >= showLevel)}` : name;
+    txt_name.markup = showLevel ? `${name} ${Html.met(`${showLevel}级`, gd.player.level >= showLevel)}` : name;
     txt_time.style = WAITS;
     this.left.until(reliveTime);
   }
