@@ -14,10 +14,14 @@ export class NpcWeeklyBoss extends NpcTalk {
     const { little, depiction = '', button = '' } = this.npcCfg;
     const { cfgId, state } = gd.weeklyBoss.taskData;
     const row = cm.yishoutiaozhan[state ? cfgId + 1 : cfgId];
-    const acts = [row && (() => this.accept(cfgId + 1)), uim.has(UIType.diceTower) && (() => void uim.show(UIType.diceTower, SHOP))];
+    const acts = [row && (() => this.accept(cfgId + 1)), uim.has(UIType.diceTower) && (() => this.shop())];
     const buttons = button.split('#').flatMap((text, i): Choice[] => (acts[i] ? [{ text, act: acts[i] }] : []));
     const now = row ? `当前第${row.ring}环第${row.rank}个任务` : '本周任务已完成';
     this.say({ title: little, text: Lang.get(depiction, now), buttons });
+  }
+  private shop(): void {
+    this.closeUI();
+    uim.show(UIType.diceTower, SHOP);
   }
   private accept(step: number): void {
     const told = '听说又出现了异兽，少侠快前往击杀！\n点击任务栏中的[周常]可以自动寻找。';

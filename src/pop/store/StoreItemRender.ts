@@ -1,6 +1,7 @@
 // A row of a shop: what it sells, for how much, and how often it can still be bought.
 import { BagEquipRender42, itemCell } from '../../controls/cells.ts';
-import { itemName } from '../../controls/itemName.ts';
+import { itemName, packName } from '../../controls/itemName.ts';
+import { runningText } from '../../controls/RunningText.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
@@ -26,15 +27,16 @@ const SUPREME = 311;
 const EXACT = new Set([2, 6]);
 const PERIODS: Record<number, string> = { [LimitKind.day]: '今日', [LimitKind.discount]: '今日', [LimitKind.week]: '每周' };
 
-/** Where the price stands: beside a single thing, below those of a pack. */
-const SINGLE = { x: 84, y: 38 };
-const PACK = { x: 12, y: 59 };
+/** Where price and limit stand: beside a single thing, below the names of a pack. */
+const SINGLE = { x: 84, price: 38, limit: 85 };
+const PACK = { x: 12, price: 73, limit: 93 };
 const SIZE = { width: 274, height: 116 };
 const StoreRenderSkin = skin(SIZE, {
   bg: image('cell', { ...SIZE, grid: 8 }),
   cell: itemCell({ x: 12, y: 12 }),
   things: list(BagEquipRender42, { x: 12, y: 10, columns: Number.POSITIVE_INFINITY, gap: 6 }),
   txt_name: label('', { x: 84, y: 12, width: 182 }),
+  txt_things: runningText({ x: 12, y: 52, width: 250, size: 14 }),
   img_money: image('', { width: 20, height: 20 }),
   txt_price: label(''),
   gro_original: group(
@@ -46,7 +48,7 @@ const StoreRenderSkin = skin(SIZE, {
   ),
   txt_limit: label('', { x: 12, y: 85, width: 160, size: 14, color: 'quiet' }),
   buyGro: button('购 买', { x: 178, y: 74, width: 84, height: 32 }),
-  img_best: image('store_best', { width: 40, height: 22 }),
+  img_best: image('store_best', { y: 5, width: 40, height: 22 }),
   img_discount: image('', { x: SIZE.width - 53, y: 5, width: 48, height: 24 }),
 });
 
@@ -66,9 +68,11 @@ export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin
     this.cell.visible = this.txt_name.visible = !isPack;
     this.things.items = isPack ? items : [];
     assign(this.txt_name, itemName(item.itemId));
+    assign(this.txt_things, isPack ? packName(items) : { text: '' });
     const at = isPack ? PACK : SINGLE;
-    this.img_money.position.copyFrom(at);
-    txt_price.position.set(at.x + 24, at.y);
+    this.img_money.position.set(at.x, at.price);
+    txt_price.position.set(at.x + 24, at.price);
+    this.txt_limit.y = at.limit;
     this.img_money.source = CommonUtils.getMoneyIcon(row.moneyType);
     const price = gd.store.getTotal(row, 1);
     const money = (amount: number) => (EXACT.has(row.moneyType) ? String(Number(amount.toFixed(2))) : Html.numToWan3(amount));
@@ -78,11 +82,11 @@ export class StoreItemRender extends skinned(Renderer<StoreRow>, StoreRenderSkin
     this.gro_original.visible = originalPrice > 0;
     txt_original.text = money(originalPrice);
     this.img_cross.width = txt_original.textWidth;
-    this.gro_original.position.set(txt_price.x + txt_price.textWidth + 8, at.y);
+    this.gro_original.position.set(txt_price.x + txt_price.textWidth + 8, at.price);
     const tenths = Math.ceil(((splitNum(row.price, '#')[0] ?? 0) / originalPrice) * 10);
     img_discount.source = originalPrice && tenths > 0 && tenths < 10 ? `discount_${tenths}` : '';
     this.img_best.visible = !!row.best;
-    this.img_best.position.set(isPack ? img_discount.x - 44 : SINGLE.x, isPack ? 5 : 61);
+    this.img_best.x = img_discount.source ? img_discount.x - 44 : SIZE.width - 45;
     this.showLimit(row);
   }
   protected showLimit(row: StoreRow): void {

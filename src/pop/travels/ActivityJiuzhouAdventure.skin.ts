@@ -20,6 +20,7 @@ const DIAL = 168;
 const dial = { x: DIAL / 2, y: DIAL / 2, width: DIAL, height: DIAL };
 const hub = { x: DIAL / 2 - 30, y: DIAL / 2 - 30, width: 60, height: 60, touchEnabled: true, cursor: 'pointer' };
 const pin = () => image('adv_pin', { x: DIAL / 2 - 10, y: -6, width: 20, height: 20 });
+const how = () => label('点击转盘', { y: DIAL / 2 + 30, width: DIAL, align: 'center', size: 13, color: 'heading' });
 const left = (y: number) => label('', { x: -20, y, width: DIAL + 40, align: 'center', size: 16, lineHeight: 22 });
 
 const PANEL = { width: 470, height: 230 };
@@ -38,21 +39,31 @@ export const ActivityJiuzhouAdventureSkin = popSkin(
         cells: partOf(Box)(),
         grp_common: group(
           { x: 116, y: 100 },
-          { img_dial: image('adv_dial', dial), pin_common: pin(), btn_common: image('adv_tx', hub), txt_common: left(DIAL + 4) },
+          {
+            img_dial: image('adv_dial', dial),
+            pin_common: pin(),
+            btn_common: image('adv_tx', hub),
+            how_common: how(),
+            txt_common: left(DIAL + 4),
+          },
         ),
         grp_wish: group(
           { x: 607, y: 100 },
-          { img_dial0: image('adv_dial0', dial), pin_wish: pin(), btn_wish: image('adv_tx', hub), txt_wish: left(DIAL + 4) },
+          {
+            img_dial0: image('adv_dial0', dial),
+            pin_wish: pin(),
+            btn_wish: image('adv_tx', hub),
+            how_wish: how(),
+            txt_wish: left(DIAL + 4),
+          },
         ),
         img_piece: image('adv_piece', { width: 36, height: 42 }),
       },
     ),
-    txt_how: label('点击转盘', { x: 300, y: 121, width: 280, align: 'center', size: 14, color: 'heading' }),
-    btn_check: checkBox('跳过动画', { x: 386, y: 136, width: 110, height: 28 }),
-    btn_laps: image('adv_bg2', { x: 396, y: 290, width: 40, height: 40, touchEnabled: true, cursor: 'pointer' }),
-    img_desc: button('', { x: 444, y: 292, width: 36, height: 36, up: 'help' }),
-    // The piece stands right below it.
-    txt_left: label('', { x: 300, y: 162, width: 280, align: 'center', size: 14, color: 'golden' }),
+    btn_check: checkBox('跳过动画', { x: 386, y: 146, width: 110, height: 28 }),
+    btn_laps: image('adv_bg2', { x: 748, y: 6, width: 36, height: 36, touchEnabled: true, cursor: 'pointer' }),
+    img_desc: button('', { x: 790, y: 6, width: 36, height: 36, up: 'help' }),
+    txt_left: label('', { x: 300, y: 180, width: 280, align: 'center', size: 14, color: 'golden' }),
     txt_lap: label('', { x: 24, y: 424, width: 60, size: 17, color: 'heading' }),
     txt_pace: label('', { x: 24, y: 452, width: 60, size: 14 }),
     bar: image('bar', { x: 84, y: 474, width: BAR, height: 14, grid: 6 }),

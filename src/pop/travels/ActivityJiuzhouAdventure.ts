@@ -119,7 +119,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   }
   private standing(place: number): [x: number, y: number] {
     const { x, y } = PLACES[place - 1] ?? { x: 0, y: 0 };
-    return [x + 12, y - 28];
+    return [x + 12, y + 9];
   }
 
   // Dice

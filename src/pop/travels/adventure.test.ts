@@ -11,7 +11,7 @@ function play() {
   const player = me.enterVeteran();
   me.wait(300);
   const window = me.open<ActivityJiuzhouAdventure>(UIType.adventure);
-  const standsOn = () => PLACES.findIndex(({ x, y }) => x + 12 === window.img_piece.x && y - 28 === window.img_piece.y) + 1;
+  const standsOn = () => PLACES.findIndex(({ x, y }) => x + 12 === window.img_piece.x && y + 9 === window.img_piece.y) + 1;
   return { me, player, window, standsOn, ...me.game };
 }
 
