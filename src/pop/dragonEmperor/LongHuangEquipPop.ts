@@ -125,6 +125,7 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
   /** The skill of the whole suit is uncovered by its parts, one after the other. */
   private showSkill(share: number): void {
     const covered = 360 * (1 - share);
+    this.txt_skill.text = `龙皇之气 ${Math.round(share * allEquipNum)}/${allEquipNum}`;
     this.img_mask.visible = share < 1;
     this.img_mask.crop(share > 0 && share < 1 ? (shape) => sector(shape, 34, 34, 60, -90, covered - 90) : null);
     loopEffect(this.grp_skillEff, 'grid_eff/quality9', share >= 1, -5, -6);

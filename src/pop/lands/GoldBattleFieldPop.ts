@@ -45,7 +45,7 @@ const GoldBattleFieldSkin = skin(PAGE, {
     {},
     {
       maps: list(AltarRender, { x: 16, y: 16, gap: 8 }),
-      figure: monsterFigure({ x: 400, y: 300 }),
+      figure: monsterFigure({ x: 400, y: 360 }),
       txt_boss: label('', { x: 280, y: 20, width: 240, align: 'center', size: 20, bold: true, color: 'heading' }),
       cap_rewards: label('首领掉落', { x: 560, y: 84, color: 'caption' }),
       rewards: rewardList({ x: 560, y: 112 }),

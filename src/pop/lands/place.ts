@@ -21,9 +21,9 @@ const PlaceSkin = skin(PAGE, {
   bg: image('cell', { ...PAGE, grid: 8 }),
   img_title: image('', title),
   /** Lights and signs behind whoever lives there. */
-  grp_back: group({ x: 190, y: 290 }, {}),
-  figure0: monsterFigure({ x: 190, y: 290 }),
-  figure1: monsterFigure({ x: 380, y: 250 }),
+  grp_back: group({ x: 190, y: 340 }, {}),
+  figure0: monsterFigure({ x: 190, y: 340 }),
+  figure1: monsterFigure({ x: 380, y: 300 }),
   txt_desc: label('', { x: 500, y: 68, width: 320, lineHeight: 26 }),
   txt_line: label('', { x: 500, y: 138, width: 320, size: 17 }),
   txt_rewards: label('奖励预览', { x: 500, y: 168, size: 16, color: 'heading' }),

@@ -1,5 +1,6 @@
 // The three places of the wild lands: what lies there, and the way.
 import { rewardList } from '../../controls/cells.ts';
+import { monsterFigure } from '../../controls/MonsterFigure.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm } from '../../globals.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
@@ -13,12 +14,13 @@ import { goTo, PAGE, showTitle, title, winsLeft } from './place.ts';
 const WildSkin = skin(PAGE, {
   bg: image('cell', { ...PAGE, grid: 8 }),
   img_title: image('', title),
-  grp_left: group({ x: 120, y: 220 }, {}),
-  grp_right: group({ x: 716, y: 220 }, {}),
-  txt_desc: label('', { x: 124, y: 96, width: 600, align: 'center', size: 17, lineHeight: 28 }),
-  rewards: rewardList({ y: 226 }),
-  txt_line: label('', { y: 306, width: PAGE.width, align: 'center', size: 17 }),
-  btn_go: button('立即前往', { main: true, x: 349, y: 346, width: 150, height: 44 }),
+  grp_left: group({ x: 90, y: 150 }, {}),
+  grp_right: group({ x: 390, y: 150 }, {}),
+  figure: monsterFigure({ x: 240, y: 340 }),
+  txt_desc: label('', { x: 500, y: 96, width: 320, size: 17, lineHeight: 28 }),
+  txt_line: label('', { x: 500, y: 176, width: 320, size: 17 }),
+  rewards: rewardList({ x: 500, y: 226 }),
+  btn_go: button('立即前往', { main: true, x: 557, y: 346, width: 150, height: 44 }),
 });
 abstract class WildPage extends skinned(UIBase, WildSkin) {
   protected abstract readonly fallback: number;
@@ -35,9 +37,10 @@ abstract class WildPage extends skinned(UIBase, WildSkin) {
     const { type, txt, showid, showReward = '' } = this.row ?? {};
     showTitle(this.img_title, type);
     this.txt_desc.markup = txt?.split('#')[0];
-    this.txt_line.markup = winsLeft(splitNum(showid, '#')[0]);
+    const [leader = 0] = splitNum(showid, '#');
+    this.figure.stand(leader);
+    this.txt_line.markup = winsLeft(leader);
     this.rewards.items = showReward.split('&').map((entry) => ({ itemId: splitNum(entry, '#')[0] ?? 0 }));
-    this.rewards.x = (PAGE.width - this.rewards.contentWidth) / 2;
   }
 }
 export class MHBingZhong extends WildPage {

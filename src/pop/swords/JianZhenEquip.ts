@@ -131,6 +131,7 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
     const count = gd.jianzhen.getSuitNum(gd.jianzhen.listOf(this.heroType));
     const [from, covered] = [-90, ((SWORDS - count) / SWORDS) * 360];
     this.img_mask.visible = count < SWORDS;
+    this.txt_skill.text = `阵法 ${count}/${SWORDS}`;
     this.img_mask.crop(count && count < SWORDS ? (shape) => sector(shape, 34, 34, 60, from, from + covered) : null);
     loopEffect(this.grp_skill, 'grid_eff/qualitys26', count >= SWORDS, -38, -42);
   }
