@@ -4,6 +4,7 @@ import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { activityRemindManager, cm, gd, net } from '../../globals.ts';
 import { Button } from '../../kit/button.ts';
+import type { Group } from '../../kit/group.ts';
 import { Image } from '../../kit/image.ts';
 import { Label } from '../../kit/label.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
@@ -34,6 +35,21 @@ const BaomingSkin = skin(PAGE, {
   grp_camp: group({ x: 24, y: 150, width: 800, height: 220 }, {}),
   img_desc: button('规 则', { x: 756, y: 12, width: 80, height: 34, size: 15 }),
 });
+/** Those of all camps, with their names. */
+export function raiseFlags(ground: Group): void {
+  for (const [i, camp] of CAMPS.entries()) {
+    const flag = assign(new Image(), { source: `gz_f${camp}`, width: 90, height: 99, x: 114 * i + 9, y: 10 });
+    const name = assign(new Label(), { text: campName(camp), width: 108, align: 'center', size: 18, color: 'heading', x: 114 * i, y: 118 });
+    ground.addChild(flag, name);
+  }
+}
+/** When one can sign up, for whoever has not. */
+export function tellSigning(): string {
+  const { beginTimes, attendEndTimes } = gd.guozhan;
+  const now = DateUtil.serverNow() / 1000;
+  if (now < beginTimes) return `下一次报名将于${DateUtil.getHour(beginTimes)}开始。`;
+  return now <= attendEndTimes ? '七国逐鹿，群雄并起。先报名，再择国而仕。' : '报名已结束，请留意下一次报名。';
+}
 export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
   private phase: number = Phase.none;
   private rules: TextId = TEXTS.signing;
@@ -53,21 +69,17 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
     this.btn_bm.on(TP, () => net.CountryModel.ins().signUp());
     this.btn_enter.on(TP, () => net.CountryModel.ins().enterWar());
     this.img_desc.on(TP, () => showRules(this.rules));
-    this.joins = CAMPS.map((camp, i) => this.makeCamp(camp, 114 * i));
+    raiseFlags(this.grp_camp);
+    this.joins = CAMPS.map((camp, i) => this.makeJoin(camp, 114 * i));
     this.owns(() => {
       activityRemindManager.showGZ = false;
     });
   }
-  private makeCamp(camp: number, x: number): Button {
-    const flag = assign(new Image(), { source: `gz_f${camp}`, width: 90, height: 99 });
-    const name = assign(new Label(), { text: campName(camp), width: 108, align: 'center', size: 18, color: 'heading' });
+  private makeJoin(camp: number, x: number): Button {
     const join = assign(new Button(), { name: `btn_join${camp}`, width: 100, height: 36 });
-    flag.position.set(x + 9, 10);
-    name.position.set(x, 118);
     join.position.set(x + 4, 152);
     join.on(TP, () => net.CountryModel.ins().chooseCamp(camp));
-    this.grp_camp.addChild(flag, name, join);
-    return join;
+    return this.grp_camp.addChild(join);
   }
   protected override refr(): void {
     this.bindSubject(gd.guozhan);
@@ -131,13 +143,10 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
     }
   }
   private get told(): string {
-    const { isBaoming, zhengyinNum, beginTimes, selectCampBeginTimes } = gd.guozhan;
+    const { isBaoming, zhengyinNum, selectCampBeginTimes } = gd.guozhan;
     if (zhengyinNum) return `您已加入${campName(zhengyinNum)}，可随时进入国战。`;
     if (this.phase === Phase.choosing) return '择一国而战，选定后不可更改。';
     if (isBaoming) return `您已报名，${DateUtil.getHour(selectCampBeginTimes)}开始选择国家。`;
-    if (this.phase === Phase.signing) return '七国逐鹿，群雄并起。先报名，再择国而仕。';
-    return beginTimes * 1000 > DateUtil.serverNow()
-      ? `下一次报名将于${DateUtil.getHour(beginTimes)}开始。`
-      : '报名已结束，请留意下一次报名。';
+    return tellSigning();
   }
 }

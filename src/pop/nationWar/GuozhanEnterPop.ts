@@ -12,6 +12,7 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Lang } from '../../utils/Lang.ts';
+import { raiseFlags, tellSigning } from './BaomingPanel.ts';
 
 /** Who gets the prizes, by the chosen list. */
 const FOR = [TextId.warPrizesForAll, TextId.warPrizesFirstTenth, TextId.warPrizesThreeTenths, TextId.warPrizesSixTenths] as const;
@@ -37,7 +38,9 @@ const GuozhanEnterPopSkin = skin(PAGE, {
   img_bg: image('resource/jpg/bg_zhenying.jpg', PAGE),
   txt_head: label('巅峰争霸', { y: 12, width: PAGE.width, align: 'center', size: 40, bold: true, color: 'heading' }),
   txt_told: label('七国争一城，城在天下在。', { y: 64, width: PAGE.width, align: 'center', size: 18 }),
-  btn_enter: button('进入国战', { main: true, x: 344, y: 300, width: 160, height: 50, size: 20 }),
+  grp_camps: group({ x: 24, y: 110 }, {}),
+  txt_when: label('', { y: 272, width: PAGE.width, align: 'center' }),
+  btn_enter: button('进入国战', { main: true, x: 344, y: 310, width: 160, height: 50, size: 20 }),
   img_rank: button('奖 励', { x: 668, y: 12, width: 80, height: 34, size: 15 }),
   img_gz: button('规 则', { x: 756, y: 12, width: 80, height: 34, size: 15 }),
   grp_rank: group(
@@ -62,6 +65,7 @@ const GuozhanEnterPopSkin = skin(PAGE, {
 });
 export class GuozhanEnterPop extends skinned(UIBase, GuozhanEnterPopSkin) {
   protected override myCreated(): void {
+    raiseFlags(this.grp_camps);
     this.tiers.change.on((value) => this.showTier(value));
     this.btn_enter.on(TP, () => {
       // Only soldiers get in: others sign up first.
@@ -78,6 +82,7 @@ export class GuozhanEnterPop extends skinned(UIBase, GuozhanEnterPopSkin) {
   }
   protected override refr(): void {
     this.grp_rank.visible = false;
+    this.txt_when.text = gd.guozhan.zhengyinNum ? '' : tellSigning();
     this.tiers.selectedValue = 1;
     this.showTier(1);
   }
