@@ -40,7 +40,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
     this.btn3.on(TP, () => net.RoleModel.ins().rebirth(this.heroType));
     this.btn_wc.on(TP, () => this.exchange());
     this.btn_go.on(TP, () => this.goOn());
-    this.img_mb.on(TP, () => this.unmask());
+    for (const part of [this.img_mb, this.btn_closeUp]) part.on(TP, () => this.unmask());
   }
   protected override refr(): void {
     this.bindSubject(gd.player, gd.task, gd.hero);

@@ -26,7 +26,10 @@ export class LongWenAlert extends skinned(SlotsPop, RoleLongWenPopSkin) {
     super.myCreated();
     this.btn_attr.on(TP, () => this.showSum(!this.grp_attr.visible));
     this.grp_attr.on(TP, () => this.showSum(false));
-    this.btn_gz.on(TP, () => showRules(TextId.dragonPatterns));
+    this.btn_gz.on(TP, () => {
+      this.showSum(false);
+      showRules(TextId.dragonPatterns);
+    });
   }
   /** With a dot where nirvana can raise the slot. */
   protected override get pieces(): EquipGridData[] {

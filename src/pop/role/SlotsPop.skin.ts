@@ -39,11 +39,13 @@ export const RoleLongWenPopSkin = popSkin(title('龙 纹', 376, 424), {
   btn_attr: button('属性加成', { x: 64, y: 372, width: 112 }),
   btn_gz: button('规 则', { x: 200, y: 372, width: 112 }),
   grp_attr: group(
-    { x: 38, y: 60, width: 300, height: 300, visible: false, touchEnabled: true },
+    { x: 18, y: 60, width: 340, height: 300, visible: false, touchEnabled: true },
     {
-      img_attr: image('card', { width: 300, grid: 16 }),
-      txt_attrTitle: label('', { x: 20, y: 16, width: 260, color: 'heading' }),
-      txt_attr: label('', { x: 20, y: 48, width: 260, lineHeight: 24 }),
+      img_attr: image('panel', { width: 340, grid: 48 }),
+      bg_attrTitle: image('panel-title', { x: 8, y: 8, width: 324, height: 36 }),
+      txt_attrTitle: label('', { x: 20, y: 15, width: 268, bold: true, color: 'heading' }),
+      btn_closeAttr: button('', { x: 296, y: 8, width: 36, height: 36, up: 'btn-close' }),
+      txt_attr: label('', { x: 24, y: 56, width: 292, lineHeight: 24 }),
     },
   ),
 });

@@ -73,8 +73,8 @@ export class ExpBankPop extends skinned(UIBase, ExpBankSkin) {
     for (const part of [...this.grp_owned.children]) (part as Label).dispose();
     for (const [at, [, scroll]] of this.scrolls.entries()) {
       const icon = this.grp_owned.addChild(costIcon(scroll));
-      icon.x = at * 176 + 54;
-      const count = this.grp_owned.addChild(assign(new Label(), { text: String(gd.bag.getCount(scroll)) }));
+      icon.x = at * 176 + 40;
+      const count = this.grp_owned.addChild(assign(new Label(), { text: `拥有${gd.bag.getCount(scroll)}` }));
       count.x = icon.x + 26;
     }
   }

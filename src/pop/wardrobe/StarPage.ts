@@ -23,7 +23,6 @@ const RIGHT = LEFT + 8;
 const WIDE = 732 - RIGHT;
 const [NOW, THEN] = [RIGHT + 20, RIGHT + 190];
 const column = { y: 52, width: 170, size: 15, lineHeight: 26 } as const;
-const spoken = { y: 216, width: 166, size: 13, lineHeight: 22, color: 'caption' } as const;
 const heading = { y: 18, size: 17, color: 'heading' } as const;
 
 /** Under the figure on the left stand the stars, on the right levels, cost and button. */
@@ -40,7 +39,7 @@ export const starSkin = <P extends SkinParts>(parts: P) =>
         {
           txt_now: label('当前', { x: NOW, ...heading }),
           txt_attr0: label('', { x: NOW, ...column }),
-          txt_buff0: label('', { x: NOW, ...spoken }),
+          txt_buff0: label('', { x: NOW, ...column }),
         },
       ),
       txt_minimum: label('尚未提升', { x: NOW, y: 52, color: 'faded' }),
@@ -49,7 +48,7 @@ export const starSkin = <P extends SkinParts>(parts: P) =>
         {
           txt_then: label('下一级', { x: THEN, ...heading }),
           txt_attr1: label('', { x: THEN, ...column }),
-          txt_buff1: label('', { x: THEN, ...spoken }),
+          txt_buff1: label('', { x: THEN, ...column }),
         },
       ),
       txt_maximum: label('已达最大等级', { x: THEN, y: 52, color: 'good' }),
@@ -100,6 +99,8 @@ export abstract class StarPage extends skinned(UIBase, StarSkin) {
     this.txt_maximum.visible = !next;
     if (cur) [this.txt_attr0.markup, this.txt_buff0.markup] = this.told(cur);
     if (next) [this.txt_attr1.markup, this.txt_buff1.markup] = this.told(next, true);
+    this.txt_buff0.y = this.txt_attr0.y + this.txt_attr0.textHeight;
+    this.txt_buff1.y = this.txt_attr1.y + this.txt_attr1.textHeight;
     this.cost?.setCost(next?.cost);
   }
   private told({ attribute, showText }: StarLevelRow, isNext = false): [gives: string, spoken: string] {

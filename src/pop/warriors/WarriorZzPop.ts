@@ -95,16 +95,17 @@ const WarriorZzSkin = skin(
       { x: 52, width: 744, height: 460, visible: false },
       {
         bg_tj: image('panel', { width: 744, height: 460, grid: 48, touchEnabled: true }),
+        txt_tj: label('组合图鉴', { y: 14, width: 744, align: 'center', size: 18, bold: true, color: 'heading' }),
         kinds: radioGroup(
-          { x: 20, y: 16 },
+          { x: 20, y: 48 },
           {
             radio_1: radio('良将', 1, { width: 90, height: 34 }),
             radio_2: radio('名将', 2, { x: 94, width: 90, height: 34 }),
             radio_3: radio('神将', 3, { x: 188, width: 90, height: 34 }),
           },
         ),
-        list_tab: radioGroup({ x: 320, y: 16, columns: Number.POSITIVE_INFINITY, gap: 4 }, {}),
-        scro_tj: scroller({ x: 20, y: 58, width: 708, height: 388 }, { showcardlist: list(warcard_Item, { gap: 6, empty: '暂无组合' }) }),
+        list_tab: radioGroup({ x: 320, y: 48, columns: Number.POSITIVE_INFINITY, gap: 4 }, {}),
+        scro_tj: scroller({ x: 20, y: 90, width: 708, height: 356 }, { showcardlist: list(warcard_Item, { gap: 6, empty: '暂无组合' }) }),
         arr_close: button('', { x: 700, y: 8, width: 32, height: 32, up: 'btn-close' }),
       },
     ),
