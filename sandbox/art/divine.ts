@@ -27,9 +27,19 @@ const THINGS: readonly Thing[] = [
   ['winged-sword', ['#fff4dc', '#e89a3a'], '255,170,80'],
   ['rune-sword', ['#fff0ea', '#e05a4a'], '255,110,90'],
 ];
+/** The models after them: what can be bought or drawn, which stands where it is put. */
+const OFFERS: readonly Thing[] = [
+  ['open-treasure-chest', ['#f0ffe8', '#5ac07a'], '110,220,140'],
+  ['open-treasure-chest', ['#eef8ff', '#5a9ae0'], '110,180,255'],
+  ['open-treasure-chest', ['#fff4dc', '#e89a3a'], '255,170,80'],
+  ['winged-sword', ['#fff4dc', '#e89a3a'], '255,170,80'],
+];
+const FOOT = 300;
 export const FIRST_THING = 10101;
 export const isThing = (model: number): boolean => model >= FIRST_THING && model < FIRST_THING + 99;
 export function thingFilm(model: number): { canvas: Canvas; frames: Frames } {
+  const offer = OFFERS[model - FIRST_THING - THINGS.length];
+  if (offer) return filmed({ ...standing, foot: FOOT }, floating(...offer));
   return filmed(standing, floating(...(THINGS[(model - FIRST_THING) % THINGS.length] as Thing)));
 }
-export const divineIcons = (): string[] => THINGS.map(([icon]) => icon);
+export const divineIcons = (): string[] => [...THINGS, ...OFFERS].map(([icon]) => icon);

@@ -44,7 +44,7 @@ export class FirstChargeDialog extends skinned(PopUpBase, FirstChargeDialogSkin)
     });
     this.btn_get.on(TP, () => net.RechargeModel.ins().claimFirstCharge(this.days.selectedValue));
     this.days.change.on(() => this.draw());
-    new UIPlayerAnimation(this.effGroup, 100, 270).init(gd.player, 1.2);
+    new UIPlayerAnimation(this.effGroup, 100, 290).init(gd.player, 2);
   }
   protected override refr(): void {
     super.refr();

@@ -95,7 +95,6 @@ const DESKTOP = {
   chat: { l: 4, b: 8, width: 552, height: 120 },
   reminders: { r: 345, b: 116, width: 208, height: 60 },
   handItems: { r: 226, b: 179, width: 249, height: 45 },
-  medal: { r: 226, b: 226, width: 72, height: 30 },
   prompts: { r: 8, b: 176, width: 204, height: 124 },
   talk: { r: 226, b: 256, width: 104, height: 40 },
   fightsItself: { c: 121, b: 228, width: 84, height: 24 },
@@ -105,6 +104,7 @@ const DESKTOP = {
   notices: { c: -156, t: 344, width: 292, height: 118 },
   lentSkill: { r: 332, b: 224, width: 72, height: 72 },
   experienceBuff: { l: 68, t: 204, width: 52, height: 18 },
+  medal: { l: 124, t: 195, width: 72, height: 30 },
 } satisfies Plan;
 
 export type PlaceName = keyof typeof BOTH | keyof typeof TOUCH | keyof typeof DESKTOP;

@@ -254,7 +254,7 @@ export class NoticeManager implements IGameEventHandler {
   }
   private place(kind: Banner): void {
     const { look, y } = BANNERS[kind];
-    // Where a window is open, a banner leaves it for the upper edge of the screen; it waits while the window's title stands there.
+    // Where a window is open, a banner leaves it for the upper edge of the screen; it waits while buttons or the window's title stand there.
     const half = look.height / 2;
     const { topmost: window } = uim;
     const isOver = !!window && y() + half > window.y && y() - half < window.y + window.height * window.scaleY;
@@ -263,7 +263,7 @@ export class NoticeManager implements IGameEventHandler {
     const x = isOver || !Capability.mobileUI ? middle : Math.min(middle, place('news').x - SENTENCE);
     const stack = this.stacks.get(kind);
     stack?.position.set(Math.floor(x), isOver ? half : y());
-    stack?.hold(isOver && window.y + TITLE * window.scaleY < look.height);
+    stack?.hold(isOver && (!uim.checkHasPopUI() || window.y + TITLE * window.scaleY < look.height));
   }
   private placeGains(): void {
     const { x, y, width } = place('notices');

@@ -1,5 +1,6 @@
 // Opens, closes and finds windows by their number.
-import type { Container, PointData } from 'pixi.js';
+import { type Container, type PointData, Rectangle } from 'pixi.js';
+import type { Box } from '../engine/box.ts';
 import { guard } from '../engine/clock.ts';
 import { isWithin } from '../engine/touch.ts';
 import { clock, gameSceneManager, gd, mStage, ncm, tipsManager, zorlGame } from '../globals.ts';
@@ -40,6 +41,7 @@ function windowAt(touched: Container | null): UIBase | undefined {
   for (let at = touched; at; at = at.parent) if (at instanceof UIBase && at.uiType >= FIRST_WINDOW) return at;
   return undefined;
 }
+const areaOf = ({ x, y, width, height, scaleX, scaleY }: Box) => new Rectangle(x, y, width * scaleX, height * scaleY);
 function leave({ btn_close: close, exit }: Closable): void {
   if (close?.visible) close.press();
   else exit?.press();
@@ -198,11 +200,11 @@ export class UIManager {
     const { popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
     return windowsOf(popLayer, storyLayer, dialogs, npc, alerts).findLast((it) => it.btn_close?.visible || it.bgRect);
   }
-  /** On the touch layout a window over another one darkens that, unless one plays on beside them. */
+  /** On the touch layout a window darkens another one that it covers in part, unless one plays on beside them. */
   liesOnAnother(window: Closable): boolean {
     const { popLayer, storyLayer } = zorlGame.baseLayer;
     if (!Capability.mobileUI || window.uiType < FIRST_DIALOG || !window.btn_close || IN_PLAY.has(window.uiType)) return false;
-    return windowsOf(popLayer, storyLayer).some((other) => other !== window);
+    return windowsOf(popLayer, storyLayer).some((other) => other !== window && areaOf(other).intersects(areaOf(window)));
   }
   /** What cannot be left stays, and so does all that it darkens. */
   private closeTopmost(): void {

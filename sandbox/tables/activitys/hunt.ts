@@ -10,7 +10,7 @@ export const rows: Rows<'activitys'> = {
     group: 83,
     showType: ShowType.hunt,
     index: 4,
-    param: '30201&1|72#1&10|72#10&50|72#45',
+    param: '30204&1|72#1&10|72#10&50|72#45',
     ...ENDLESS,
   },
   2105: {
@@ -19,7 +19,7 @@ export const rows: Rows<'activitys'> = {
     group: 83,
     showType: ShowType.treasureHunt,
     index: 5,
-    param: '30201&1|72#1&10|72#10',
+    param: '30204&1|72#1&10|72#10',
     ...ENDLESS,
   },
 };

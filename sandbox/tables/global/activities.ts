@@ -1,7 +1,7 @@
 import { GlobalId } from '../../../src/tables/names/global.ts';
 import type { Rows } from '../../tables.ts';
 
-const models = '30200#30200#30200';
+const models = '30201#30202#30203';
 export const rows: Rows<'global'> = {
   [GlobalId.firstPurchases]: { value: '2120' },
   [GlobalId.firstPurchaseLooks]: { value: [models, models, models].join('&') },

@@ -109,6 +109,7 @@ export class LongHuangFuLing extends skinned(PopUpBase, LongHuangFuLingSkin) {
     this.redraw();
   }
   private redraw(celebrates = false): void {
+    this.txt_part.text = this.data.getPosName(this.nowPart);
     this.balls.items = ELEMENTS.map((xType) => this.element(xType));
     this.balls.selectedIndex = ELEMENTS.indexOf(this.nowXtype);
     const level = this.levelOf(this.nowXtype);

@@ -25,6 +25,7 @@ export const NewForgePop_jlSkin = skin(
     bg: image('cell', { x: LEFT, width: WIDTH, height: HEIGHT, grid: 8 }),
     img_cur: image('', { x: LEFT + 56, y: 16, width: 60, height: 60 }),
     img_arrow: image('img_arrow', { x: LEFT + 158, y: 32, width: 28, height: 28 }),
+    txt_part: label('', { x: LEFT + 116, y: 10, width: 112, align: 'center', color: 'heading' }),
     img_next: image('', { x: LEFT + 228, y: 16, width: 60, height: 60 }),
     txt_level: label('', { x: LEFT + 36, y: 82, width: 100, align: 'center', size: 20, bold: true }),
     txt_levelnext: label('', { x: LEFT + 208, y: 82, width: 100, align: 'center', size: 20, bold: true, color: 'good' }),

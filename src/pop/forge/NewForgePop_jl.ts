@@ -86,6 +86,7 @@ export class NewForgePop_jl extends skinned(UIBase, NewForgePop_jlSkin) {
     const tight = (text: string) => text.replaceAll('　　', '  ');
     this.img_cur.source = this.img_next.source = vo ? pictureOf(vo.cindex, heroType) : '';
     this.img_arrow.visible = !!vo;
+    this.txt_part.text = vo ? Logic.getPosName(vo.index) : '';
     this.txt_none.text = vo ? '' : (temperingOf(SLOTS[0] ?? 0, heroType).next?.asks ?? '');
     this.txt_level.text = vo ? `+${level}` : '';
     this.txt_levelnext.text = vo ? `+${next ? level + 1 : level}` : '';

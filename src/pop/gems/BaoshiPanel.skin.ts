@@ -18,6 +18,7 @@ export const BaoshiPanelSkin = skin(
     bg: image('cell', { x: MIDDLE, width: WIDTH, height: 460, grid: 8 }),
     grp_eff: group({ x: CENTRE, y: 148 }, {}),
     artifact: itemCell({ x: CENTRE - 30, y: 104 }),
+    txt_artifact: label('', { ...wide, y: 168, size: 14 }),
     grp_sockets: group(
       { x: CENTRE - 130, y: 14 },
       {

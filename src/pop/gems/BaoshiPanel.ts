@@ -1,4 +1,5 @@
 // Gems set into artifacts: choose an artifact, then a socket; an empty one takes a gem of the bag.
+import { itemName } from '../../controls/itemName.ts';
 import { showSuit } from '../../controls/suitPanel.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import { GEM_KINDS } from '../../data/BaoshiData.ts';
@@ -114,6 +115,7 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     this.list_pos.items = POSITIONS.map((slot) => assign(ownPiece(slot, this.heroType), { showHint: better.includes(slot) }));
     this.list_pos.selectedIndex = POSITIONS.indexOf(this.subtype);
     this.artifact.data = ownPiece(this.subtype, this.heroType);
+    assign(this.txt_artifact, itemName(this.artifact.data?.itemId));
     for (const [at, socket] of this.sockets.entries()) {
       const gem = this.gemAt(at);
       socket.data = gem ? assign(GridFactory.createItemGridVo(gem, Long.Zero, 1), { from: 11 }) : { isNull: true };

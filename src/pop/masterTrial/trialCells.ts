@@ -11,7 +11,7 @@ const DaySkin = skin(
     img_day: image('tab', { width: 96, height: 44, grid: 8 }),
     img_day_sel: image('tab-on', { width: 96, height: 44, grid: 8, visible: false }),
     txt_day: label('', { y: 13, width: 96, align: 'center' }),
-    img_suo: image('lock', { x: 4, y: 12, width: 20, height: 20 }),
+    img_suo: image('lock', { x: 73, y: 12, width: 20, height: 20 }),
     img_hint: image('hint', { x: 84, y: -4, width: 16, height: 16, visible: false }),
   },
 );
