@@ -50,7 +50,7 @@ export const CONTESTS: Record<string, Recipe> = {
   shenmo_wait: word('距离神魔之战', STYLES.title),
   shenmo_begun: word('神魔之战开始', STYLES.title),
   ...Object.fromEntries([...'0123456789'].map((digit) => [`shenmo_${digit}`, letter(digit, STYLES.title)])),
-  ladder_unknown: [200, 264, badge('uncertainty', ['#6d5a40', '#3a2c1e'], 0.7)],
+  ladder_unknown: [200, 264, badge('person', ['#6d5a40', '#3a2c1e'], 0.7)],
   ...Object.fromEntries(EMBLEMS.map(([icon, ...tones], i) => [`wz_i${i + 1}`, [96, 96, badge(icon, tones, 0.9)]])),
   ...Object.fromEntries(['一阶', '二阶', '三阶'].map((order, i) => [`wz_p${i + 1}`, word(order, STYLES.gold)])),
   // The first three places, wherever there is a ranking.

@@ -51,7 +51,10 @@ export const bagControl = control(Bag, {
   },
   10019(deal) {
     gd.trade.setDeal(deal);
-    if (!uim.getUI(UIType.trade)) uim.show(UIType.trade);
+    if (uim.getUI(UIType.trade)) return;
+    // It stands with the bag where a full window would lie.
+    if (uim.checkHasPopUI()) Logic.hideAllPopup();
+    uim.show(UIType.trade);
   },
   10022: (store) => gd.bag.storageInfo(store),
   10023: (store) => gd.bag.updateStorage(store),

@@ -44,6 +44,7 @@ const TujianPopSkin = popSkin(
     img_red: image('hint', { x: CENTRE + 70, y: 366, width: 16, height: 16 }),
     rect_btn0: button('', { x: LEFT + 30, y: 424, width: 160, height: 30, up: 'cell' }),
     txt_link: label('', { x: LEFT + 30, y: 424, width: 160, height: 30, align: 'center', valign: 'middle' }),
+    bg_qh: image('cell', { x: LEFT + 270, y: 424, width: 160, height: 30, grid: 8 }),
     txt_qh: label('', { x: LEFT + 270, y: 424, width: 160, height: 30, align: 'center', valign: 'middle', touchEnabled: true }),
     img_ored: image('hint', { x: LEFT + 408, y: 422, width: 16, height: 16 }),
   },
