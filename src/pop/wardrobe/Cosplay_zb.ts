@@ -33,6 +33,14 @@ const SLOTTED = new Set<Note>(['titleSlotStrength', 'titleSlotItems', 'bag']);
 /** Footprints whose pictures reach higher than the others. */
 const LOW = [1007, 1008, 1009];
 
+/** From step to step, a left one after a right one. */
+const WALK = [
+  [-130, 30],
+  [-45, -10],
+  [45, 25],
+  [130, -15],
+];
+
 const LIST = 268;
 const X = LIST + 8;
 const WIDE = 732 - X;
@@ -78,11 +86,13 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
   private readonly tipsData0 = { cosId: 0, itemId: 0 };
   private figure: UIPlayerAnimation | null = null;
   private readonly shine = new UISceneEffectAnimation();
+  /** Footprints, as somebody who walks leaves them. */
+  private readonly steps = WALK.map(() => new UISceneEffectAnimation());
 
   protected override myCreated(): void {
     super.myCreated();
     this.figure = new UIPlayerAnimation(this.modGro);
-    this.owns(() => this.shine.dispose());
+    this.owns(() => this.endLights());
     this.list_sz.itemTap.on(({ config }) => config.id !== this.selectId && this.select(config));
     this.btn_put_take.on(TP, () => this.act());
     this.btn_th.on(TP, () => this.replace());
@@ -185,14 +195,21 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     this.btn_th.visible = isTitle && !!owned && count > 1 && taken.length >= count;
     this.btn_put_take.x = this.btn_th.visible ? MIDDLE - 150 : MIDDLE - 70;
   }
+  private endLights(): void {
+    for (const light of [this.shine, ...this.steps]) light.dispose();
+  }
   private showLook(row: TitleRow): void {
     const { type, specially = 0 } = row;
     const isTitle = type === title_type.title;
-    this.shine.dispose();
+    this.endLights();
     if (isTitle && specially) this.shine.init(this.titleGro, specially);
     if (type === title_type.foot && specially) {
-      this.shine.init(this.roleGro, specially, 200);
-      assign(this.shine, LOW.includes(row.id) ? { x: -10, y: 20 } : { x: 0, y: 0 });
+      const low = LOW.includes(row.id) ? 20 : 0;
+      for (const [i, step] of this.steps.entries()) {
+        const [x = 0, y = 0] = WALK[i] ?? [];
+        step.init(this.roleGro, specially, 150);
+        assign(step, { x: x - low / 2, y: y + low });
+      }
     }
     this.img_title.visible = isTitle && !specially;
     this.img_title.source = this.img_title.visible ? ResUrl.url(row.model, 21) : '';
