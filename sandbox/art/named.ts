@@ -104,9 +104,9 @@ const RINGS: Record<string, readonly [size: number, color: Color, radius?: numbe
   ...Object.fromEntries(['shen', 'xian', 'sheng'].map((name) => [`lianhun/${name}MC`, [320, '#ffd24a']])),
   ...Object.fromEntries(['shen', 'xian', 'sheng'].map((name) => [`lianhun/${name}MC1`, [116, '#ff9c5a']])),
   // Chat draws them small, around the badges of the best three.
-  shijieboss_1: [138, '#ffd24a', 44],
-  shijieboss_2: [138, '#dde4ee', 44],
-  shijieboss_3: [138, '#ffb066', 44],
+  shijieboss_1: [138, '#ffd24a', 35],
+  shijieboss_2: [138, '#dde4ee', 35],
+  shijieboss_3: [138, '#ffb066', 35],
 };
 const PARTS = 3;
 function ring(g: SKRSContext2D, t: number, size: number, color: Color, r = size / 2 - 10): void {

@@ -40,7 +40,7 @@ export class HallOfFamePanel extends skinned(UIBase, HallOfFamePanelSkin) {
   private readonly countdown = new Countdown(
     this,
     (seconds) => {
-      this.txt_time.markup = `${captions('活动倒计时：')}${DateUtil.getLeftTimeStr2(seconds, 1)}`;
+      this.txt_time.markup = `${captions('活动倒计时：')}${DateUtil.getLeftTimeStr3(seconds)}`;
     },
     () => {
       this.txt_time.visible = false;

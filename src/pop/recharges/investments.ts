@@ -26,7 +26,7 @@ import { type Offer, OfferRow } from '../activity/OfferRow.ts';
 
 const DIAMOND = 2;
 const timeLeft = (caption: string, seconds: number): string =>
-  Html.str(caption, Logic.getCol(46)) + Html.str(DateUtil.getLeftTimeStr2(seconds, 1), Logic.getCol(50));
+  Html.str(caption, Logic.getCol(46)) + Html.str(DateUtil.getLeftTimeStr3(seconds), Logic.getCol(50));
 
 const isClaimed = ({ activityId, day }: PayPlanRow): boolean => gd.activity.payTZData[activityId]?.hasDrawList[day - 1] === 1;
 
