@@ -257,12 +257,13 @@ export class NoticeManager implements IGameEventHandler {
     // Where a window is open, a banner leaves it for the upper edge of the screen; it waits while buttons or the window's title stand there.
     const half = look.height / 2;
     const { topmost: window } = uim;
-    const isOver = !!window && y() + half > window.y && y() - half < window.y + window.height * window.scaleY;
     const middle = mStage.stageWidth / 2;
     // On the touch layout news stand beside it.
-    const x = isOver || !Capability.mobileUI ? middle : Math.min(middle, place('news').x - SENTENCE);
+    const x = Capability.mobileUI ? Math.min(middle, place('news').x - SENTENCE) : middle;
+    const isBeside = !window || x + SENTENCE < window.x || x - SENTENCE > window.x + window.width * window.scaleX;
+    const isOver = !isBeside && y() + half > window.y && y() - half < window.y + window.height * window.scaleY;
     const stack = this.stacks.get(kind);
-    stack?.position.set(Math.floor(x), isOver ? half : y());
+    stack?.position.set(Math.floor(isOver ? middle : x), isOver ? half : y());
     stack?.hold(isOver && (!uim.checkHasPopUI() || window.y + TITLE * window.scaleY < look.height));
   }
   private placeGains(): void {
