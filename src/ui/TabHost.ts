@@ -3,6 +3,7 @@ import type { Note } from '../data/notifications.ts';
 import { assign } from '../engine/assign.ts';
 import { cm, gd, ncm, platformManager, uim } from '../globals.ts';
 import { Group } from '../kit/group.ts';
+import { Image } from '../kit/image.ts';
 import { Scroller } from '../kit/scroller.ts';
 import { RadioButton, RadioGroup } from '../kit/toggle.ts';
 import type { ActivityRow } from '../tables/activities.ts';
@@ -173,8 +174,17 @@ export abstract class TabHost extends UIBase {
     }
     if (!this.page) return;
     this.page.heroType = this.roleOf(tab);
-    if (!this.page.parent) this.group_page.addChild(this.page);
+    if (!this.page.parent) {
+      this.group_page.addChild(this.page);
+      if (this.tabsOnTop && this.tabNumbers.length < 2) this.fillRoom(this.page);
+    }
     this.page.show(chosen?.activity ? new UIData(chosen.activity) : this.opd);
+  }
+  /** Where no tabs stand above the page, its ground takes their room. */
+  private fillRoom(page: UIBase): void {
+    const { y } = this.group_page;
+    for (const part of page.children)
+      if (part instanceof Image && !part.y && part.height === page.height) assign(part, { y: -y, height: page.height + 2 * y });
   }
   /** Whose page it is. */
   protected roleOf(_tab: number): number {

@@ -3,9 +3,11 @@
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import type { RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { gameVars } from '../../host/gameVars.ts';
+import { Label } from '../../kit/label.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { Drag } from '../../shell/GameEventCenter.ts';
@@ -31,6 +33,9 @@ type Item = NonNullable<Cell>;
 /** Two of them, then those that were bought. */
 const PAGE_NAMES = ['背包', '英雄', ...[...'一二三四五六七八九十'].map((n) => `扩充${n}`)];
 const WAREHOUSE_TAB = 99;
+/** How many things lie on a page, at the foot of its tab. */
+class PageCount extends Label {}
+const COUNT = { y: 61, width: 36, align: 'center', size: 11, color: 'quiet' } as const;
 const [GOLD, COIN] = [1, 20];
 /** Pieces dragged from here. */
 const BAG = 2;
@@ -151,8 +156,9 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     for (const button of this.occupation.buttons) {
       const { value: page } = button;
       const count = places.filter((one) => one === page).length;
-      const name = this.tabs[page]?.name ?? '';
-      if (page > 0 && page !== WAREHOUSE_TAB) button.label = [...name, ...(count ? [count] : [])].join('\n');
+      if (!page || page === WAREHOUSE_TAB) continue;
+      const told = button.children.find((part) => part instanceof PageCount) ?? button.addChild(assign(new PageCount(), COUNT));
+      told.text = count || '';
     }
   }
   private clearReserved(): void {

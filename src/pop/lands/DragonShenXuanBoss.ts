@@ -35,7 +35,7 @@ export class DragonShenXuanBoss extends PlacePage {
     const alone = RECORDS[type];
     for (const beast of BEASTS) {
       const [column, line] = alone ? [0, 0] : [(beast - 1) % 2, Math.floor((beast - 1) / 2)];
-      const [x, y] = [column * HEAD - 120, line * HEAD - 232];
+      const [x, y] = [column * HEAD - 120, line * HEAD - 282];
       loopEffect(this.grp_back, `shenxuan/shenxuanEff${beast}`, !alone || type === DOMAINS + beast, x, y, alone ? 1 : 0.5);
     }
   }
