@@ -1,10 +1,12 @@
 // Pictures by name.
 import { expect, it } from 'vitest';
+import { ItemCol, ItemKind, type ItemRow } from '../../src/tables/items.ts';
 import { sampleTables } from '../tables.ts';
 import { divineIcons } from './divine.ts';
 import { draw, paint, recipe } from './draw.ts';
 import { isIcon } from './icons.ts';
 import { lineIcons } from './lines.ts';
+import { OWN } from './ownIcons.ts';
 import { fixedIcons } from './topics.ts';
 
 const { item, skill } = sampleTables();
@@ -14,7 +16,15 @@ it('has the icons that are asked for by hand', () => {
     ...Object.values(item).map((row) => `${row?.[19] ?? ''}`.replace(/\.\d+$/, '')),
     ...Object.values(skill).map((row) => row?.icon),
   ];
-  expect([...asked, ...fixedIcons(), ...lineIcons(), ...divineIcons()].filter((name) => name && !isIcon(name))).toEqual([]);
+  const within = Object.values(OWN).flatMap((parts) => parts.map(([shape]) => shape).filter((shape) => /^[a-z]/.test(shape)));
+  expect([...asked, ...within, ...fixedIcons(), ...lineIcons(), ...divineIcons()].filter((name) => name && !isIcon(name))).toEqual([]);
+});
+
+it('gives nothing else the looks of money', () => {
+  const looks = (row?: ItemRow) => `${row?.[ItemCol.icon]}`.replace(/\.\d+$/, '');
+  const [gold, diamond, ingot] = [item[1], item[2], item[20]].map(looks);
+  const others = Object.values(item).filter((row) => row?.[ItemCol.kind] !== ItemKind.currency);
+  expect(others.filter((row) => [gold, diamond, ingot].includes(looks(row))).map((row) => row?.[ItemCol.name])).toEqual([]);
 });
 
 it.each([

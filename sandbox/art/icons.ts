@@ -1,20 +1,11 @@
 // Icons in two tones, from the game-icons set.
 import { createRequire } from 'node:module';
-import { Path2D, type SKRSContext2D } from '@napi-rs/canvas';
+import { Path2D, type SKRSContext2D, StrokeCap, StrokeJoin } from '@napi-rs/canvas';
 import type { Color } from './numbers.ts';
+import { OWN, type Part } from './ownIcons.ts';
 
-/** What the set has only as things of another age, or with an arm that could be an arrow. Holes run the other way round. */
-const OWN: Record<string, string> = {
-  pill: 'M256 56a200 200 0 1 1 0 400a200 200 0 1 1 0-400zM233 126A132 132 0 0 0 125 244L167 232A92 92 0 0 1 225 170z',
-  pills:
-    'M256 38a112 112 0 1 1 0 224a112 112 0 1 1 0-224zM243 77A74 74 0 0 0 182 144L206 137A52 52 0 0 1 238 102zM138 244a112 112 0 1 1 0 224a112 112 0 1 1 0-224zM125 283A74 74 0 0 0 64 350L88 343A52 52 0 0 1 120 308zM374 244a112 112 0 1 1 0 224a112 112 0 1 1 0-224zM361 283A74 74 0 0 0 300 350L324 343A52 52 0 0 1 356 308z',
-  ruler:
-    'M10 420L92 502L127 467L91 430L99 421L136 458L170 424L149 403L157 395L178 416L212 382L191 361L199 352L221 373L255 339L218 303L226 294L263 331L297 297L276 276L284 267L305 289L339 255L318 233L327 225L348 246L382 212L345 175L354 167L390 204L424 170L403 149L412 140L433 161L467 127L446 106L454 98L475 119L502 92L420 10z',
-  pointing:
-    'M218 72a38 38 0 0 1 76 0V214a34 34 0 0 1 64 8a34 34 0 0 1 62 14a32 32 0 0 1 56 20V330c0 40-20 66-40 90H242c-24-34-62-78-98-118c-20-24 8-56 36-38l38 30zM234 440H444V500H234z',
-  'wooden-sword':
-    'M168 296L216 344L471 89L486 26L423 41zM209 294L421 82L430 91L218 303zM99 283L229 413L252 390L122 260zM27 451L61 485L175 371L141 337z',
-};
+export const FONT = '"Noto Sans CJK SC", "Noto Sans SC", sans-serif';
+
 type Set = { icons: Record<string, { body: string }> };
 let set: Set['icons'] | undefined;
 const icons = (): Set['icons'] => {
@@ -25,12 +16,15 @@ const icons = (): Set['icons'] => {
 export const isIcon = (name: string): boolean => Object.hasOwn(OWN, name) || Object.hasOwn(icons(), name);
 
 const paths = new Map<string, Path2D>();
-function path(name: string): Path2D {
-  let found = paths.get(name);
+/** Of an icon of the set, or as it is written; a line's with its width. */
+function path(shape: string, width = 0): Path2D {
+  const key = `${shape}${width}`;
+  let found = paths.get(key);
   if (!found) {
-    const body = () => icons()[name]?.body ?? '';
-    found = new Path2D(OWN[name] ?? [...body().matchAll(/ d="([^"]+)"/g)].map(([, d]) => d).join(' '));
-    paths.set(name, found);
+    const body = shape.startsWith('M') ? undefined : (icons()[shape]?.body ?? '');
+    found = new Path2D(body === undefined ? shape : [...body.matchAll(/ d="([^"]+)"/g)].map(([, d]) => d).join(' '));
+    if (width) found.stroke({ width, cap: StrokeCap.Round, join: StrokeJoin.Round });
+    paths.set(key, found);
   }
   return found;
 }
@@ -85,34 +79,55 @@ export function shade(g: SKRSContext2D, color: string, blur: number, down = 0): 
   g.shadowBlur = blur * fine;
   g.shadowOffsetY = down * fine;
 }
+/** Light along its upper edges, shade along the lower ones. */
+function round(g: SKRSContext2D, shape: Path2D): void {
+  g.shadowColor = 'transparent';
+  g.clip(shape);
+  g.lineWidth = 22;
+  for (const [ink, down] of [
+    ['rgba(40,18,6,.5)', -8],
+    ['rgba(255,255,255,.5)', 8],
+  ] as const) {
+    g.strokeStyle = ink;
+    g.translate(0, down);
+    g.stroke(shape);
+    g.translate(0, -down);
+  }
+}
 /** Icons from that size on have body. */
 const ROUND_FROM = 30;
+/** On the icon's square of 512. */
+function lay(g: SKRSContext2D, [shape, ink, size = 0, x, y = 256]: Part, tones: Tones, rounded: boolean): void {
+  const ramp = g.createLinearGradient(0, 0, 0, 512);
+  for (const [i, color] of [ink ?? tones].flat().entries()) ramp.addColorStop(i, color);
+  g.fillStyle = ramp;
+  if (x !== undefined) {
+    g.translate(x - size / 2, y - size / 2);
+    g.scale(size / 512, size / 512);
+  }
+  if (shape.length === 1) {
+    g.font = `bold 512px ${FONT}`;
+    g.textAlign = 'center';
+    g.textBaseline = 'middle';
+    g.fillText(shape, 256, 256);
+    return;
+  }
+  const drawn = path(shape, x === undefined ? size : 0);
+  g.fill(drawn);
+  if (rounded && typeof ink !== 'string') round(g, drawn);
+}
 /** Fills the square with its corner at x, y. */
-export function icon(g: SKRSContext2D, name: string, x: number, y: number, size: number, [from, to]: Tones, glow = 5): void {
+export function icon(g: SKRSContext2D, name: string, x: number, y: number, size: number, tones: Tones, glow = 5): void {
   g.save();
   shade(g, 'rgba(0,0,0,.9)', glow, glow / 3);
   g.translate(x, y);
   g.scale(size / 512, size / 512);
-  const ramp = g.createLinearGradient(0, 0, 0, 512);
-  ramp.addColorStop(0, from);
-  ramp.addColorStop(1, to);
-  g.fillStyle = ramp;
-  const shape = path(name);
-  g.fill(shape);
-  if (size >= ROUND_FROM) {
-    // Light along its upper edges, shade along the lower ones.
+  for (const part of OWN[name] ?? [[name] as const]) {
+    g.save();
+    lay(g, part, tones, size >= ROUND_FROM);
+    g.restore();
+    // Only what lies lowest throws a shadow.
     g.shadowColor = 'transparent';
-    g.clip(shape);
-    g.lineWidth = 22;
-    for (const [ink, down] of [
-      ['rgba(40,18,6,.5)', -8],
-      ['rgba(255,255,255,.5)', 8],
-    ] as const) {
-      g.strokeStyle = ink;
-      g.translate(0, down);
-      g.stroke(shape);
-      g.translate(0, -down);
-    }
   }
   g.restore();
 }

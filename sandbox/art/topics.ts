@@ -65,7 +65,7 @@ const TOPICS: readonly (readonly [words: string, icon: string])[] = [
   ['ticket|quan|yhq', 'ticket'],
 ];
 const KNOWN = TOPICS.map(([words, icon]) => [new RegExp(`(^|[^a-z])(${words})`), icon] as const);
-const OTHERS = ['lotus-flower', 'rune-stone', 'beveled-star', 'laurels', 'floating-crystal', 'yin-yang', 'fluffy-flame', 'wax-seal'];
+const OTHERS = ['lotus-flower', 'knot', 'beveled-star', 'laurels', 'floating-crystal', 'yin-yang', 'fluffy-flame', 'wax-seal'];
 
 /** Names of which no word was known: their signs say nothing. */
 export const byLot = new Set<string>();

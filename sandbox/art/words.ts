@@ -1,9 +1,9 @@
 // Words and numbers as pictures: titles in gold, stamps, the letters of hit numbers.
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas';
+import { FONT } from './icons.ts';
 import { type Color, tint } from './numbers.ts';
 import { box, line, type Paint, type Recipe, ramp, type Shades } from './plates.ts';
 
-const FONT = '"Noto Sans CJK SC", "Noto Sans SC", sans-serif';
 const pen = createCanvas(1, 1).getContext('2d');
 const font = (size: number, weight = 'bold') => `${weight} ${size}px ${FONT}`;
 function width(text: string, size: number, weight?: string): number {

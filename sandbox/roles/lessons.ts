@@ -238,7 +238,7 @@ const taught: readonly Lesson[] = [
     about: '冰做的雨，落下来就不肯化。',
   }),
 
-  taoist(13011, '灵符', 'scroll-unfurled', {
+  taoist(13011, '朱砂符', 'talisman-敕', {
     from: 1,
     kind: single,
     range: 7,

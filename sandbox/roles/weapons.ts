@@ -20,7 +20,7 @@ export const SPECIALS = [
 /** What is composed, three for one of the next rank. */
 export const FRAGMENTS = [
   { kind: 1, name: '神兵残片', icon: 'broken-bone', subKind: 13, recipe: 12 },
-  { kind: 2, name: '神兵铭片', icon: 'rune-stone', subKind: 18, recipe: 14 },
+  { kind: 2, name: '神兵铭片', icon: 'wax-tablet', subKind: 18, recipe: 14 },
 ] as const;
 export const RANKS = ['一', '二', '三', '四', '五'];
 export const fragmentId = (kind: number, rank: number): number => 2_840_000 + kind * 100 + rank;

@@ -60,8 +60,8 @@ export const rows = itemRows([
     description: '符中封着一缕不肯散去的战意。可为装备附魔。',
     typeText: '附魔',
     quality: 4,
-    icon: 'rune-stone.4',
-    groundIcon: 'rune-stone.4',
+    icon: 'talisman-魂.4',
+    groundIcon: 'talisman-魂.4',
     stack: 1,
   },
 ]);

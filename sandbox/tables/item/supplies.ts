@@ -22,9 +22,9 @@ export const rows = itemRows([
   thing(3021, '随机石', 'stone-sphere', 1, '捏碎它，风会把你带到别处——至于是哪里，看运气。', { useType: UseType.jump }),
   thing(3022, '回城石', 'stone-tower', 1, '上面刻着城门的模样，摸一摸就想回家。', { useType: UseType.home }),
   thing(8277, '随机符', 'portal', 1, '往地上一贴，人就不在原处了。传送到当前地图的任意地点。', { useType: UseType.jump }),
-  thing(404, '回城符', 'castle', 1, '符上画着镇口的老树。传送回翠谷镇。', { useType: UseType.home }),
+  thing(404, '回城符', 'talisman-回', 1, '黄纸上只写着一个“回”字。传送回翠谷镇。', { useType: UseType.home }),
   thing(405, '猎场符', 'wolf-head', 1, '闻起来有一股草腥味。传送到荒原猎场。', { useType: UseType.lead, useParam: '2' }),
-  potion(8276, '急救符', 'heart-bottle', 3, 1, '20000#20000', '贴在心口，气就顺了。立刻恢复大量生命和法力。'),
+  potion(8276, '急救符', 'talisman-救', 3, 1, '20000#20000', '贴在心口，气就顺了。立刻恢复大量生命和法力。'),
   thing(407, '飞行符', 'feathered-wing', 3, '在地图上点一下，就到了。每次传送消耗1张。', { useType: UseType.map }),
 
   thing(3071, '回天露', 'magic-potion', 4, '最后一滴最难舍得。立刻恢复全部生命和法力。', {
