@@ -78,13 +78,13 @@ const SLOTS: Record<string, string> = {
     9: 'black-belt',
   },
   ...{
-    401: 'skimmer-hat',
+    401: 'bamboo-hat',
     402: 'round-shield',
     403: 'gem-pendant',
     404: 'magic-swirl',
     '404_1': 'vortex',
     405: 'medal',
-    406: 'domino-mask',
+    406: 'face-cloth',
   },
 };
 

@@ -18,7 +18,7 @@ type Thing = readonly [icon: string, tones: Tones, light: string];
 const THINGS: readonly Thing[] = [
   ['cauldron', ['#f0ffe8', '#5ac07a'], '110,220,140'],
   ['crystal-ball', ['#eef8ff', '#5a9ae0'], '110,180,255'],
-  ['magic-lamp', ['#fbf0ff', '#a86ae0'], '200,130,255'],
+  ['bronze-lamp', ['#fbf0ff', '#a86ae0'], '200,130,255'],
   ['pagoda', ['#fff4dc', '#e89a3a'], '255,170,80'],
   ['sun-priest', ['#fff0ea', '#e05a4a'], '255,110,90'],
   ['broadsword', ['#f4f8ff', '#8aa0b8'], '190,210,235'],

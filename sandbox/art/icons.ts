@@ -50,7 +50,7 @@ const THINGS: readonly (readonly [words: string, light: Color, dark: Color])[] =
   ['pill', '#ffe3b8', '#b04a24'],
   ['heart blood health standing', '#ffd9cf', '#e2483a'],
   ['potion flask water drop ice', '#e6f8ff', '#3f9be0'],
-  ['fire flame candle comet flag', '#fff0b0', '#f0692a'],
+  ['fire flame candle comet flag lamp', '#fff0b0', '#f0692a'],
   ['lightning soul ghost magic', '#f6ecff', '#9a72e8'],
   ['lotus leaf tree snake emerald', '#ecffd0', '#55b04c'],
   ['scroll paper card map cloth', '#fffaf0', '#d3a970'],

@@ -12,7 +12,7 @@ const PARTS = [
   'fangs',
   'curled-tentacle',
   'dorsal-scales',
-  'claws',
+  'bird-claw',
   'rope-coil',
   'dinosaur-bones',
   'heart-organ',

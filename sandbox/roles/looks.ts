@@ -12,7 +12,7 @@ export const emblems = [
   { id: 1502, name: '白虎徽记', icon: 'tiger-head', effect: 13_019 },
   { id: 1503, name: '朱雀徽记', icon: 'eagle-emblem', effect: 15_019 },
   { id: 1504, name: '玄武徽记', icon: 'turtle', effect: 14_019 },
-  { id: 1505, name: '麒麟徽记', icon: 'unicorn', effect: 16_019 },
+  { id: 1505, name: '麒麟徽记', icon: 'qilin', effect: 16_019 },
 ] as const;
 /** `models` of cloth and weapon. */
 export const outfits = [

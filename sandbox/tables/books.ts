@@ -2,7 +2,7 @@
 import { byCareer } from '../roles/lines.ts';
 
 const ARTS = [
-  { name: '破军诀', icon: 'sword-brandish', gains: { attack: 30 } },
+  { name: '破军诀', icon: 'tasselled-sword', gains: { attack: 30 } },
   { name: '铁衣功', icon: 'breastplate', gains: { defence: 24 } },
   { name: '长生诀', icon: 'healing', gains: { hp: 900 } },
   { name: '追风步', icon: 'running-ninja', gains: { attack: 14, defence: 10 } },

@@ -9,8 +9,8 @@ export const rows = itemRows([
     description: '对着它喊一声，所有服务器的人都听得见。',
     typeText: '道具',
     quality: 3,
-    icon: 'megaphone.3',
-    groundIcon: 'megaphone.3',
+    icon: 'ox-horn.3',
+    groundIcon: 'ox-horn.3',
     stack: 999,
   },
 ]);

@@ -50,8 +50,8 @@ const shields = (
     attributes: `1#${600 + i * 500}|6#${20 + i * 15}|7#${44 + i * 30}`,
   }),
 );
-const stone = (id: number, name: string, quality: number, description: string) =>
-  material(id, name, 'asteroid', quality, description, { typeText: '原石', useType: 229 });
+const stone = (id: number, name: string, icon: string, quality: number, description: string) =>
+  material(id, name, icon, quality, description, { typeText: '原石', useType: 229 });
 
 export const rows = itemRows([
   ...gems,
@@ -60,7 +60,7 @@ export const rows = itemRows([
   material(93401, '灵石粉', 'powder', 3, '磨石头的人打了个喷嚏，一年白干。开启灵石孔和提升灵石时使用。'),
   material(93402, '炼魂石', 'soul', 4, '捂住耳朵，还是能听见它叹气。装备炼魂时使用。'),
   material(93403, '平安符', 'talisman-安', 3, '娘亲求来的。带着它，该回来的都会回来。装备投保时使用。'),
-  material(SEED, '火种', 'match-head', 3, '用嘴吹，它会长大；用力吹，它会生气。提升玄火时使用。'),
+  material(SEED, '火种', 'ember', 3, '用嘴吹，它会长大；用力吹，它会生气。提升玄火时使用。'),
   material(LOTUS, '火莲子', 'lotus', 4, '种在炉膛里，三年开一次花。提升玄火时使用。'),
   material(93406, '刻刀', 'chisel', 3, '一刀下去，就没有回头路了。开启铭文孔和拆卸铭文时使用。'),
   material(93407, '附魔水晶', 'crystal-growth', 4, '里面有东西在游。装备附魔时使用。'),
@@ -79,7 +79,7 @@ export const rows = itemRows([
     stack: 1,
     recycleYield: '1#500',
   }),
-  stone(93421, '青纹原石', 2, '切开之前，谁都说自己看得准。可切割出铭文。'),
-  stone(93422, '紫纹原石', 3, '纹路像水，也像人的手相。可切割出铭文。'),
-  stone(93423, '金纹原石', 4, '卖石头的老头说：切垮了别来找我。可切割出铭文。'),
+  stone(93421, '青纹原石', 'green-stone', 2, '切开之前，谁都说自己看得准。可切割出铭文。'),
+  stone(93422, '紫纹原石', 'purple-stone', 3, '纹路像水，也像人的手相。可切割出铭文。'),
+  stone(93423, '金纹原石', 'golden-stone', 4, '卖石头的老头说：切垮了别来找我。可切割出铭文。'),
 ]);

@@ -27,5 +27,5 @@ export const rows = itemRows([
   coin(41, '绑定元宝', 'gold-bar', 1, '与元宝同值，不能与他人交易。'),
   coin(48, '将魂', 'spark-spirit', 4, '名将未冷的一口气。战将升级时使用。'),
   coin(3022812, '血龙晶', 'dragon-spiral', 4, '龙血落地成晶，识货的人拿稀罕材料来换。'),
-  coin(3024353, '侠义值', 'sword-brandish', 4, '路见不平时拔出的剑，都有人替你记着。'),
+  coin(3024353, '侠义值', 'tasselled-sword', 4, '路见不平时拔出的剑，都有人替你记着。'),
 ]);

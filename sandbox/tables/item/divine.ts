@@ -12,14 +12,14 @@ export const PET_FOOD = 93606;
 
 /** By main slot. */
 const PIECES: readonly (readonly [name: string, icon: string])[] = [
-  ['爪', 'claws'],
-  ['镯', 'bracers'],
+  ['爪', 'bird-claw'],
+  ['镯', 'jade-bangle'],
   ['戒', 'ring'],
   ['冠', 'crested-helmet'],
   ['铠', 'scale-mail'],
   ['带', 'belt'],
   ['靴', 'leg-armor'],
-  ['链', 'tribal-pendant'],
+  ['链', 'beast-pendant'],
   ['护腕', 'gauntlet'],
   ['指环', 'power-ring'],
 ];

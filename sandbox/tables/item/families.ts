@@ -26,8 +26,8 @@ const FAMILIES: readonly Family[] = [
     attributes: '1#160|4#8|5#18&1#160|92#8|93#18&1#160|94#8|95#18',
     description: '在魂火里走过一遭的甲，夜里会自己翻身。',
     pieces: {
-      11: ['炼魂·刃', 'soul-vessel'],
-      12: ['炼魂·左镯', 'bracers'],
+      11: ['炼魂·刃', 'relic-blade'],
+      12: ['炼魂·左镯', 'silver-bangle'],
       13: ['炼魂·左戒', 'fire-ring'],
       14: ['炼魂·盔', 'crested-helmet'],
       15: ['炼魂·甲', 'spiked-armor'],
@@ -45,7 +45,7 @@ const FAMILIES: readonly Family[] = [
     attributes: '1#420|6#18|7#40',
     description: '画卦人留下的旧物，每一件都算准了自己会落到谁手里。',
     pieces: {
-      21: ['伏羲琴', 'harp'],
+      21: ['伏羲琴', 'guqin'],
       22: ['伏羲尺', 'ruler'],
       23: ['伏羲龟甲', 'turtle-shell'],
       24: ['伏羲八角灯', 'paper-lantern'],
@@ -57,7 +57,7 @@ const FAMILIES: readonly Family[] = [
     power: 260,
     attributes: '1#480|50#20',
     description: '自称主宰的人都已不在，他们的东西倒还结实。',
-    pieces: { 25: ['主宰之冠', 'queen-crown'], 26: ['主宰之印', 'stamper'], 27: ['主宰之杖', 'crystal-wand'], 28: ['主宰之袍', 'robe'] },
+    pieces: { 25: ['主宰之冠', 'queen-crown'], 26: ['主宰之印', 'seal'], 27: ['主宰之杖', 'crystal-wand'], 28: ['主宰之袍', 'robe'] },
   },
   {
     type: '灵宝',
@@ -70,7 +70,7 @@ const FAMILIES: readonly Family[] = [
       32: ['灵宝·镜', 'mirror-mirror'],
       33: ['灵宝·铃', 'ringing-bell'],
       34: ['灵宝·扇', 'feather'],
-      35: ['灵宝·壶', 'sake-bottle'],
+      35: ['灵宝·壶', 'gourd'],
       36: ['灵宝·莲', 'lotus'],
       37: ['灵宝·符', 'talisman-敕'],
       38: ['灵宝·环', 'globe-ring'],
@@ -134,13 +134,13 @@ const FAMILIES: readonly Family[] = [
     pieces: {
       159: ['斩岳剑', 'rune-sword'],
       160: ['百草鼎', 'cauldron'],
-      161: ['镇海印', 'stamper'],
+      161: ['镇海印', 'seal'],
       162: ['照影镜', 'mirror-mirror'],
       163: ['补天石', 'crystal-ball'],
-      164: ['松风琴', 'harp'],
+      164: ['松风琴', 'guqin'],
       165: ['晨暮钟', 'ringing-bell'],
       166: ['开山斧', 'battle-axe'],
-      167: ['不灭灯', 'magic-lamp'],
+      167: ['不灭灯', 'bronze-lamp'],
       168: ['九层塔', 'pagoda'],
       169: ['流沙漏', 'hourglass'],
       170: ['两仪盘', 'yin-yang'],
@@ -169,7 +169,7 @@ const FAMILIES: readonly Family[] = [
     description: '老兵们说，真正的战装，是替你挡过一次的那件。',
     pieces: {
       405: ['先锋勋章', 'medal'],
-      430: ['会员金令', 'token'],
+      430: ['会员金令', 'gold-tablet'],
     },
   },
   {
@@ -178,7 +178,7 @@ const FAMILIES: readonly Family[] = [
     power: 160,
     attributes: '1#240|6#14|7#30',
     description: '一顶遮雨，一方遮脸。夜里赶路的人都认得它们。',
-    pieces: { 401: ['青竹斗笠', 'skimmer-hat'], 406: ['夜行面巾', 'domino-mask'] },
+    pieces: { 401: ['青竹斗笠', 'green-bamboo-hat'], 406: ['夜行面巾', 'face-cloth'] },
     more: { useParam: '1' },
   },
   {
@@ -196,7 +196,7 @@ const FAMILIES: readonly Family[] = [
     power: 160,
     attributes: '1#240',
     description: '壶虽小，装得下三场大战的怒气。',
-    pieces: { 404: ['聚灵玉壶', 'sake-bottle'] },
+    pieces: { 404: ['聚灵玉壶', 'jade-gourd'] },
     more: { useParam: '100000' },
   },
   {
@@ -222,7 +222,7 @@ const FAMILIES: readonly Family[] = [
     description: '庙里的老和尚开过光，顺便念叨了一句早点睡。',
     pieces: {
       441: ['破魔·莲', 'lotus'],
-      442: ['破魔·目', 'eye-of-horus'],
+      442: ['破魔·目', 'painted-eye'],
       443: ['破魔·羽', 'angel-wings'],
       444: ['破魔·烛', 'candle-flame'],
       445: ['破魔·珠', 'dragon-orb'],
@@ -292,7 +292,7 @@ const TRIGRAMS = [
   ['巽', 'wind-slap'],
   ['坎', 'water-drop'],
   ['离', 'fire-ray'],
-  ['艮', 'mountain-climbing'],
+  ['艮', 'peaks'],
   ['兑', 'lotus-flower'],
 ] as const;
 /** Of ranks 1 to 5; the first trigram is 0. */

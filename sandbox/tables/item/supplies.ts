@@ -20,7 +20,7 @@ export const rows = itemRows([
   { ...potion(3015, '大瓶金创药', 'heart-bottle', 2, 60, '1500#500', '行会发的，只能自己喝。恢复1500点生命和500点法力。'), twin: 3005 },
 
   thing(3021, '随机石', 'stone-sphere', 1, '捏碎它，风会把你带到别处——至于是哪里，看运气。', { useType: UseType.jump }),
-  thing(3022, '回城石', 'stone-tower', 1, '上面刻着城门的模样，摸一摸就想回家。', { useType: UseType.home }),
+  thing(3022, '回城石', 'castle', 1, '上面刻着城门的模样，摸一摸就想回家。', { useType: UseType.home }),
   thing(8277, '随机符', 'portal', 1, '往地上一贴，人就不在原处了。传送到当前地图的任意地点。', { useType: UseType.jump }),
   thing(404, '回城符', 'talisman-回', 1, '黄纸上只写着一个“回”字。传送回翠谷镇。', { useType: UseType.home }),
   thing(405, '猎场符', 'wolf-head', 1, '闻起来有一股草腥味。传送到荒原猎场。', { useType: UseType.lead, useParam: '2' }),
@@ -58,7 +58,7 @@ export const rows = itemRows([
   }),
   thing(410, '背包扩充券', 'swap-bag', 3, '裁缝铺的老手艺，能在行囊里多缝几个夹层。使用后增加1格背包。', { useType: UseType.cells }),
 
-  thing(3047, '自动回收卡', 'recycle', 4, '收破烂的老张说：交给我，您只管往前走。使用后30天内可以自动回收装备。', {
+  thing(3047, '自动回收卡', 'powder-bag', 4, '收破烂的老张说：交给我，您只管往前走。使用后30天内可以自动回收装备。', {
     useType: UseType.autoRecycling,
   }),
   thing(3046, '悟道香', 'incense', 3, '香不长，够想明白一件小事。点燃后5分钟内不断获得经验。', { useType: UseType.incense }),
@@ -68,8 +68,8 @@ export const rows = itemRows([
   thing(8238, '招福符', 'clover', 4, '贴在胸口，运气就来了。半小时内，首领留下的东西多出两成。', { useType: UseType.luck }),
 
   material(3041, '精铁石', 'stone-pile', 2, '铁匠见了会眼睛发亮的好料子。'),
-  material(3042, '武学残页', 'scroll-unfurled', 3, '只剩半页，却足够让人想上三天三夜。修炼技能时使用。'),
+  material(3042, '武学残页', 'torn-page', 3, '只剩半页，却足够让人想上三天三夜。修炼技能时使用。'),
   material(3043, '狼牙', 'fangs', 0, '荒原狼的獠牙，药铺和孩子们都收。'),
-  material(3044, '突破灵丹', 'fire-gem', 4, '关隘之前，借它一把火。技能突破时使用。'),
+  material(3044, '突破灵丹', 'fire-pill', 4, '关隘之前，借它一把火。技能突破时使用。'),
   material(3045, '灵尘', 'sparkles', 4, '圣灵抖落的微光，收在瓶里也不肯安静。强化圣灵时使用。'),
 ]);

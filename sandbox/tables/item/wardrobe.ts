@@ -61,7 +61,7 @@ export const rows = itemRows([
     look(3111 + i, weapon, `${name}神兵匣`, 'sword-hilt', '匣子打开时，屋里的灯都暗了一瞬。', 6),
     look(3114 + i, cloth, `${name}神装匣`, 'angel-outfit', '叠得整整齐齐，像是刚脱下来。', 6),
   ]),
-  thing(4601, '称号特槽令', 'stamper', 5, '多一个名号，多一分底气。', {
+  thing(4601, '称号特槽令', 'seal', 5, '多一个名号，多一分底气。', {
     useType: UseType.titleSlot,
     useParam: '',
     attributes: '1#800|6#10|7#20',

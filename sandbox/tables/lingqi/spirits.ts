@@ -8,8 +8,8 @@ const SPIRITS = [
   ['赤焰旗', 'flying-flag', '旗在，阵就在'],
   ['紫金铃', 'ringing-bell', '铃响之处，万籁俱寂'],
   ['九龙鼎', 'cauldron', '能煮天下，也能煮一碗面'],
-  ['昆仑印', 'stamper', '按下去，山都要让路'],
-  ['太虚琴', 'harp', '无弦也能成曲'],
+  ['昆仑印', 'seal', '按下去，山都要让路'],
+  ['太虚琴', 'guqin', '无弦也能成曲'],
   ['混元伞', 'umbrella', '挡得住雨，也挡得住天劫'],
 ] as const;
 export const rows: Rows<'lingqi'> = Object.fromEntries(
