@@ -42,7 +42,7 @@ const banner = (icon: string): Recipe => [
 ];
 const toggle = (...strokes: typeof PLUS): Recipe => [48, 26, all(face(INK, '#5d4524', 8, 1.5), sign('#f0cf8a', ...strokes))];
 const ORES: readonly (readonly [icon: string, tones: Tones])[] = [
-  ['coal-pile', ['#a4a8b0', '#4a4d55']],
+  ['coal', ['#a4a8b0', '#4a4d55']],
   ['metal-bar', ['#ffffff', '#8ea3bd']],
   ['gold-nuggets', ['#fff6c8', '#e3a32e']],
   ['minerals', ['#f2fbff', '#49b6c8']],

@@ -34,7 +34,7 @@ const buttons = [
   button(81, 10, '绑定手机', `${UIType.mobileBinding}`, 'smartphone', 1),
   button(94, 36, '名人堂', '536#94', 'laurel-crown', 1),
   button(95, 40, '合服活动', '536#28', 'knot', 1),
-  button(96, 40, '投资理财', '536#23', 'piggy-bank', 1),
+  button(96, 40, '投资理财', '536#23', 'coin-jar', 1),
   button(97, 44, '聚宝盆', '536#140', 'cauldron', 1),
   button(98, 48, '跨服战场', '318', 'crossed-swords', 1),
   button(99, 24, '悬赏', '595', 'tied-scroll', 1),

@@ -22,7 +22,7 @@ const rows5 = [
   row(2210, 5, 'discountGift', '特惠礼包', 'cut-diamond', '难得打一次折。\n累计充值达到额度后，可以特惠价购买一次。'),
   row(2211, 5, 'freeGift', '免费礼包', 'locked-chest', '掌柜的说，这一份不收钱。\n累计充值达到额度后，可免费领取一次。'),
   row(2212, 5, 'cards', '周卡月卡', 'id-card', ''),
-  row(2213, 5, 'dailyOffers', '每日特惠', 'shopping-bag', '三样好货，一天一换。\n购买礼包可累计份数，领取额外奖励。'),
+  row(2213, 5, 'dailyOffers', '每日特惠', 'bundle', '三样好货，一天一换。\n购买礼包可累计份数，领取额外奖励。'),
   row(2214, 5, 'rebate', '充值返利', 'cycle', '日日有充，日日有返。\n累计充值天数达到目标，即可领取奖励。', { activityType: 34 }),
 ];
 const rows4 = [

@@ -19,9 +19,9 @@ const all = [
   row(2311, 4, 'mysteryShop', '神秘商店', 'hooded-figure', '掌柜从不说货从哪来。\n每件商品限购一次，刷新后更换全部商品。', {
     param: '3044#1&3032#1&3031#1&3045#1&3042#1',
   }),
-  row(2312, 4, 'trolley', '购物车', 'shopping-cart', '装得越满，算得越便宜。\n满200灵符九折，满500灵符八折，满1000灵符七五折。'),
+  row(2312, 4, 'trolley', '购物车', 'basket', '装得越满，算得越便宜。\n满200灵符九折，满500灵符八折，满1000灵符七五折。'),
   row(2313, 4, 'lighterBurden', '一键减负', 'feather', '今日且歇歇脚，活儿有人替你干。\n每种玩法每日可直接领取一次当前档位的奖励。'),
-  row(2314, 4, 'shopGifts', '特惠礼包', 'matryoshka-dolls', '买下一份，才看得见下一份。\n每位掌柜手里都藏着更好的货。', {
+  row(2314, 4, 'shopGifts', '特惠礼包', 'nested-boxes', '买下一份，才看得见下一份。\n每位掌柜手里都藏着更好的货。', {
     param: '9711#9712#9713&9714#9715&9716#9717&9718',
   }),
   row(2315, 4, 'weekendMaster', '周末寻宝', 'treasure-map', '一铲一铲，挖出个校尉来。\n活动期间寻宝次数达标即可领取奖励。', {
@@ -36,7 +36,7 @@ const all = [
   }),
   row(2323, 5, 'subsidyGift', '补贴好礼', 'coins-pile', '朝廷拨的银子，不花白不花。'),
   row(2324, 5, 'rechargeBonus', '充值加赠', 'gold-stack', '添一分，再送一分。\n每日累计充值达到目标即可领取加赠奖励。'),
-  row(2331, 23, 'investment', '灵符投资', 'piggy-bank', '今日种下一张符，来日收回一叠。\n投资后每日可领取返利。', {
+  row(2331, 23, 'investment', '灵符投资', 'coin-jar', '今日种下一张符，来日收回一叠。\n投资后每日可领取返利。', {
     param: '0#500',
   }),
   row(2332, 23, 'investment', '豪华投资', 'cash', '本钱厚的人，睡得也香。\n投资后每日可领取更丰厚的返利。', { param: '0#2000' }),
@@ -53,7 +53,7 @@ const all = [
     link: '2#55',
   }),
   row(2352, 83, 'monthlyNaming', '本月冠名', 'flag-objective', '', { activityType: 19, param: '2301#100#1000#28' }),
-  row(418, 83, 'ownRecycling', '个人神兵回收', 'sword-brandish', '趁手的留下，压箱底的拿来。\n交回指定神兵，换取灵符与材料。', {
+  row(418, 83, 'ownRecycling', '个人神兵回收', 'broadsword', '趁手的留下，压箱底的拿来。\n交回指定神兵，换取灵符与材料。', {
     index: 2353,
   }),
   row(421, 83, 'suitRecycling', '套装回收', 'chest-armor', '成套而来，满载而归。\n集齐一套交回，奖励加倍。', { index: 2354 }),

@@ -11,7 +11,7 @@ export const rows: Rows<'activitys'> = {
     index: 1,
     remind: 1,
     label: 1,
-    picture: 'mountain-climbing',
+    picture: 'mountaintop',
     description: '一级一重山，山山有人等你喝酒。\n达到指定等级即可领取奖励，先到先得，名额有限。',
     startTime: 1,
     overTime: 60,
