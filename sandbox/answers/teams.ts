@@ -8,6 +8,7 @@ import { answers, entering } from '../game/answers.ts';
 import { answered, ask, askersOf } from '../game/asking.ts';
 import type { Player } from '../game/Player.ts';
 import { areBrothers } from '../guilds/guilds.ts';
+import '../teams/hunting.ts';
 import { personOf, Team, teamOf, teamsOf, tell, tellSentAway } from '../teams/teams.ts';
 import { place } from '../world/place.ts';
 

@@ -13,7 +13,7 @@ import { boxed } from '../mail/prizes.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { cardsOf } from '../roles/grown.ts';
 import { From, gainExp, giftOf } from '../roles/growth.ts';
-import { hunts } from '../roles/tasks.ts';
+import { chases } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { DEMONS, LEADERS, taskOf } from './quarry.ts';
 
@@ -70,7 +70,7 @@ export function tellBoards(player: Player): void {
   // A beginner has other things to do.
   if (player.role.level >= GROWN) tellRing(player);
 }
-hunts.push((player, monsterId) => {
+chases.push((player, monsterId) => {
   if (leaders(player).posted.filter((one) => hunted(one, monsterId)).length) tellLeaders(player);
   if (hunted(slaying(player).now, monsterId)) tellSlaying(player);
 });

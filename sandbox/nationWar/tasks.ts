@@ -4,7 +4,7 @@ import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
-import { hunts } from '../roles/tasks.ts';
+import { chases } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { campOf } from './camps.ts';
 import { CAMPS, ERRANDS, warTask } from './errands.ts';
@@ -50,7 +50,7 @@ export function claimErrand(player: Player, id: number): boolean {
   tellErrands(player);
   return true;
 }
-hunts.push((player, monsterId) => {
+chases.push((player, monsterId) => {
   const running = own(player).filter(({ id, state }) => state === ACCEPTED && goals[id]?.monsterId === monsterId);
   for (const one of running) {
     one.count++;

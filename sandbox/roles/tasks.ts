@@ -69,9 +69,15 @@ export function sendTasks(player: Player): void {
 
 /** Told of every monster that a role has killed. */
 export const hunts: ((player: Player, monsterId: number) => void)[] = [];
-/** The player has killed a monster: every task that hunts it comes on. */
-export function killed(player: Player, monsterId: number): void {
+/** Tasks of other kinds: told of every monster that a role or a mate beside it has killed. */
+export const chases: typeof hunts = [];
+/** Every task that hunts such a monster comes on. */
+export function chased(player: Player, monsterId: number): void {
   for (const one of Object.values(running(player))) come(player, one, (id) => goals[id]?.monsterId === monsterId);
+  tellEach(chases, player, player, monsterId);
+}
+export function killed(player: Player, monsterId: number): void {
+  chased(player, monsterId);
   tellEach(hunts, player, player, monsterId);
 }
 /** A task comes on by one towards the first open goal that fits. */

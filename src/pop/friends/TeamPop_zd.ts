@@ -67,6 +67,7 @@ const TeamPop_zdSkin = skin(
   {
     txt_head: label('', { y: 4, width: 848, align: 'center', size: 17, color: 'heading' }),
     txt_exp: label('', { x: 640, y: 4, visible: false }),
+    txt_hunt: label('等级相近的队友在附近击杀怪物时，\n你的任务同样推进，并获得一半经验', { y: 414, width: 280, size: 14, color: 'quiet' }),
     ...teamParts(
       { y: 34, width: 848, height: 368 },
       {
