@@ -8,7 +8,7 @@ import { GameDefine } from '../shell/GameDefine.ts';
 import { ItemCol } from '../tables/items.ts';
 import { SkillKind } from '../tables/skills.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
-import { isVain, reachOf } from '../world/ai/skills.ts';
+import { isTooEarly, isVain, reachOf } from '../world/ai/skills.ts';
 import { cellsBetween, checkContinue } from '../world/ai/targets.ts';
 import { DirectionUtil, STEP } from '../world/Direction.ts';
 import { type Cell, EntityType } from '../world/types.ts';
@@ -104,7 +104,7 @@ export abstract class PlayerActions extends PlayerEquipment {
       const enemy = player._entityAI.findAttEnemy(player);
       if (enemy) emIns.selectEntity(enemy.uid);
       else if (spared && !placed) {
-        ncm.err('附近没有可攻击的目标');
+        if (!isTooEarly(skillId, target)) ncm.err('附近没有可攻击的目标');
         return false;
       }
     }

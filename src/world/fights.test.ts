@@ -141,6 +141,12 @@ test('where it is safe a skill says so, unless somebody is there to walk to; fri
   gd.arpgInst.fightModel = 4;
   other.player.game.world.travel(other.player, { mapId: 2, x: person.spot.x + 1, y: person.spot.y });
   me.wait(200);
+  gd.player.level = 29;
+  own()._entityAI?.stop();
+  emIns.selectEntity(other.player.role.id.toString());
+  gd.player.useSkill(THRUST);
+  me.read('双方达到30级后才能交手');
+  gd.player.level = 30;
   // Somebody who may not be struck gives way to the nearest foe, if there is one.
   const chosen = (uid: string) => {
     emIns.selectEntity(uid);

@@ -13,7 +13,7 @@ import type { DropObject } from '../GameObject.ts';
 import { strikeAction } from '../strikes.ts';
 import type { Cell } from '../types.ts';
 import { ArpgAI } from './ArpgAI.ts';
-import { getAttackSkill, helpsOneself, islearnAndCDMP, isVain, reachOf, Skills, useGroupSkill, whomToHelp } from './skills.ts';
+import { getAttackSkill, helpsOneself, islearnAndCDMP, isTooEarly, isVain, reachOf, Skills, useGroupSkill, whomToHelp } from './skills.ts';
 import { cellOf, cellsBetween, isDead } from './targets.ts';
 
 /** A skill that was asked for and waits until the player is ready and near enough; `goes` once it has set out for its target. */
@@ -234,6 +234,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     if (target && order.inLine && this.lineUp(player, target, reach)) return true;
     this.order = undefined;
     if (isVain(order.skillId, player)) return false;
+    if (target && target !== player) isTooEarly(order.skillId, target);
     this.strike(player, order.skillId, target, cell);
     if (target && !this.checkContinue(target)) this.attacking = true;
     return true;

@@ -1,10 +1,12 @@
 // Which skill suits a target: what is learned, ready and affordable, and what the player allows.
 import { SettingId } from '../../data/settings.ts';
 import { cm, emIns, gd, ncm } from '../../globals.ts';
+import { GROWN } from '../../tables/maps.ts';
 import { SkillKind, type SkillRow } from '../../tables/skills.ts';
 import type { Entity } from '../Entity.ts';
-import { OWN_SIDE } from '../types.ts';
-import { buffNames, cellOf, cellsBetween, enemiesAround } from './targets.ts';
+import { isTooYoung } from '../sides.ts';
+import { EntityType, OWN_SIDE } from '../types.ts';
+import { buffNames, cellOf, cellsBetween, enemiesAround, PEACE } from './targets.ts';
 
 export const Skills = { plain: 10101, thrust: 11031, yinYang: 15001, ghostStep: 14031 } as const;
 
@@ -96,6 +98,13 @@ export function isVain(skillId: number, player: Entity): boolean {
   const vain = cm.skill[skillId]?.kind !== SkillKind.help && gd.map.isSafe(...cellOf(player));
   if (vain) ncm.err('安全区内无法攻击');
   return vain;
+}
+/** Newcomers and players leave each other in peace: whoever strikes at one all the same is told so. */
+export function isTooEarly(skillId: number, target: Entity): boolean {
+  const isFoe = target.entityType === EntityType.PLAYER && cm.skill[skillId]?.kind !== SkillKind.help;
+  const early = isFoe && gd.arpgInst.fightModel !== PEACE && isTooYoung(target);
+  if (early) ncm.err(`双方达到${GROWN}级后才能交手`);
+  return early;
 }
 /** Healing goes to a friend who is aimed at, unless the player wants it for herself. */
 export function whomToHelp(skillId: number, player: Entity, target: Entity | undefined): Entity {

@@ -9,7 +9,7 @@ import { type Cell, type EntityDic, EntityType, OWN_SIDE } from '../types.ts';
 
 const FIGHTERS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO, EntityType.MINION, EntityType.PET];
 /** Attack mode in which other players are left alone. */
-const PEACE = 0;
+export const PEACE = 0;
 /** So long after a blow who struck it is still an enemy at hand. */
 const FEUD = 4000;
 /** The valley of the escorts across servers. */
