@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { guildsOf } from '../../sandbox/guilds/guilds.ts';
 import { Client } from '../../test/client.ts';
 import { SettingId } from '../data/settings.ts';
 import { QuestionId } from '../tables/names/questions.ts';
@@ -171,6 +172,15 @@ test('the target is shown with its life; the hero is held to it and let go', () 
   emIns.selectEntity();
   expect(main.lockDes).toBeNull();
   expect(me.texts).not.toContain('100%');
+});
+
+test('whoever is in a guild finds it, however young', () => {
+  const { me, bar, net, player } = play();
+  const finds = () => !!bar.grp_sysBtns.button('btn_union');
+  const before = finds();
+  net.UnionModel.ins().askToJoin(guildsOf(player.game).find(({ autoEnter }) => autoEnter)?.id);
+  me.wait(100);
+  expect([before, finds()]).toEqual([false, true]);
 });
 
 test('buttons appear with their windows and show their dots; the marker of automatic fighting is its switch', () => {

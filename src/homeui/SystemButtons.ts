@@ -27,12 +27,12 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
   protected override refr(): void {
     this.initSysBtnsInfoMatrix();
     this.growth.rose();
-    this.bindSubject(gd.angler, gd.player, gd.bag);
+    this.bindSubject(gd.angler, gd.player, gd.bag, gd.union);
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'dots') this.updaRedHint();
     else if (id === 'bag') this.updateBagGridNumber();
-    else if (id === 'functionsOpened') this.initSysBtnsInfoMatrix();
+    else if (id === 'functionsOpened' || id === 'guild') this.initSysBtnsInfoMatrix();
     else if (id === 'level') this.grow();
     else if (id === 'guideTakesOver') this.line.unfold(payload === false);
   }

@@ -13,6 +13,8 @@ export type SystemButton = {
   tip?: string;
   /** The player's, from which on it shows. */
   level?: number;
+  /** Whoever has use for it before sees it, too. */
+  early?: () => boolean;
   /** Opens it too, on the desktop. */
   key?: string;
   opens: number;
@@ -64,6 +66,7 @@ const BUTTONS: readonly SystemButton[] = [
     name: 'btn_union',
     text: '行会',
     level: 18,
+    early: () => gd.union.haveUnion,
     key: 'F',
     opens: UIType.guild,
     spares: true,
@@ -106,7 +109,8 @@ const BUTTONS: readonly SystemButton[] = [
 
 /** What this edition offers to a player of that level. */
 export function offeredButtons(): readonly SystemButton[] {
-  return BUTTONS.filter(({ opens, level = 1, desktop }) => uim.has(opens) && level <= gd.player.level && !(desktop && Capability.mobileUI));
+  const isOpen = ({ level = 1, early }: SystemButton) => level <= gd.player.level || early?.();
+  return BUTTONS.filter((row) => uim.has(row.opens) && isOpen(row) && !(row.desktop && Capability.mobileUI));
 }
 /** The first button that opens a window, whether it shows yet or not. */
 export const buttonOf = (window: number): SystemButton | undefined => BUTTONS.find(({ opens }) => opens === window);
