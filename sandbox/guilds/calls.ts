@@ -12,6 +12,7 @@ import { prize } from '../mail/prizes.ts';
 import { needsRoad } from '../npcs/places.ts';
 import { DOMAINS } from '../tables/mapPlay/domains.ts';
 import { sampleTables } from '../tables.ts';
+import { beastOf } from '../world/beasts.ts';
 import { letBeside } from '../world/entering.ts';
 import { helps, watchers } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
@@ -19,7 +20,7 @@ import { place } from '../world/place.ts';
 import type { Scene } from '../world/Scene.ts';
 import { visitOf } from '../world/visits.ts';
 import { arrivals } from '../world/World.ts';
-import { areBrothers, guildOf, sendMembers } from './guilds.ts';
+import { areBrothers, guildOf, onlineOf } from './guilds.ts';
 
 const { global, mapPlay } = sampleTables();
 /** Of each item, for one help. */
@@ -54,15 +55,19 @@ const view = ({ recordId, kind, seeker, mapId, monsterId, monster, x, y }: Call)
   ...{ recordId, assistType: kind, seekerId: seeker.id, seekerName: seeker.name, assistMapId: mapId },
   ...{ assistMonsterId: monsterId, x, y, uniqueMid: monster },
 });
+/** Nobody is called to a beast so many levels above her own. */
+const ABOVE = 10;
+const canHelp = (player: Player, { seeker, monsterId }: Call): boolean =>
+  seeker.player === player || (beastOf(monsterId)?.level ?? 0) - player.role.level < ABOVE;
 const change = (call: Call, type: number): void => {
   const { player } = call.seeker;
   const guild = guildOf(player);
-  if (guild) sendMembers(player.game, guild, Union, 23091, { type, infos: view(call) });
+  for (const one of guild ? onlineOf(guild, player.game) : []) if (canHelp(one, call)) one.send(Union, 23091, { type, infos: view(call) });
 };
 
 export function tellCalls(player: Player): void {
   const guild = guildOf(player);
-  const infos = callsOf(player.game).filter(({ seeker }) => guild && guildOf(seeker.player) === guild);
+  const infos = callsOf(player.game).filter((call) => guild && guildOf(call.seeker.player) === guild && canHelp(player, call));
   player.send(Union, 23087, { infos: infos.map(view), renownList: renownOf(player) });
 }
 export function callForHelp(player: Player, _kind: number, mapId: number, monsterId: number, monster: Long): void {

@@ -12,7 +12,10 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { help, mapName } from './help.ts';
 
-const monsterName = ({ assistMonsterId }: AssistCall): string => cm.getMonsterConfig(assistMonsterId)?.name ?? '';
+function monsterName({ assistMonsterId }: AssistCall): string {
+  const { name = '', showLevel } = cm.getMonsterConfig(assistMonsterId) ?? {};
+  return showLevel ? `${name} lv${showLevel}` : name;
+}
 /** Seconds until the same call can be answered again. */
 const REST = 3;
 

@@ -32,7 +32,7 @@ test('a call of another member shows itself, and whoever goes is rewarded when t
   if (!leader) throw new Error('nobody lives here');
   ask(leader.id, leader.beast.look.id);
   expect(gd.union.assistList.map(({ seekerName }) => seekerName)).toEqual(['路人甲']);
-  expect(uim.getUI(UIType.callForHelp)).toBeDefined();
+  me.find(`${leader.beast.look.name} lv${leader.beast.level}`);
   me.tap((uim.getUI(UIType.callForHelp) as AssistTip).btn_go);
   me.wait(100);
   expect([uim.getUI(UIType.callForHelp), gd.union.myAssistPlayerName, gd.arpgInst.findMonsterid]).toEqual([
@@ -52,6 +52,14 @@ test('a call of another member shows itself, and whoever goes is rewarded when t
   expect(states()).toEqual([0, 0]);
   expect([uim.getUI(UIType.assistResult) === undefined, gd.union.renownList[1], gd.union.assistList.length]).toEqual([false, 1, 0]);
   other.leave();
+});
+
+test('nobody is called to a leader far above her own level', () => {
+  const { player, other, ask, gd } = start();
+  const leader = player.game.world.person(player).scene.monsters.find(({ beast }) => beast.level === 50 && beast.leads);
+  player.role.level = 40;
+  ask(leader?.id, leader?.beast.look.id);
+  expect([other.heard(23091).length, gd.union.assistList]).toEqual([1, []]);
 });
 
 test('nobody sets out for a call that ended while she was asked', () => {
