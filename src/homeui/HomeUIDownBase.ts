@@ -44,6 +44,8 @@ export abstract class HomeUIDownBase extends UIBase {
   /** Where experience flies to. */
   declare readonly grp_b1: ExpBar;
   private reminders: RoundButton[] = [];
+  /** Those in view, as they stand. */
+  private seen: RoundButton[] = [];
   private readonly expGro = new ExpFlight();
 
   protected override myCreated(): void {
@@ -123,7 +125,12 @@ export abstract class HomeUIDownBase extends UIBase {
   private layReminders(): void {
     const { grp_up, reminders } = this;
     grp_up.btn_upgrade.visible = grp_up.offers;
-    this.remindGro.lay(grp_up.offers ? [grp_up.btn_upgrade, ...reminders] : reminders);
+    const all = grp_up.offers ? [grp_up.btn_upgrade, ...reminders] : reminders;
+    // Whatever comes takes a free place: what a finger is on the way to stays where it is.
+    const urgent = all.slice(0, this.remindGro.open(all.length));
+    const coming = urgent.filter((icon) => !this.seen.includes(icon));
+    this.seen = [...this.seen.flatMap((icon) => (urgent.includes(icon) ? icon : (coming.shift() ?? []))), ...coming];
+    this.remindGro.lay([...this.seen, ...all.filter((icon) => !urgent.includes(icon))]);
   }
   protected abstract get rageKey(): Box | undefined;
   /** Rage is full: its place on the bar shines. */

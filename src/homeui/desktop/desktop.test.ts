@@ -130,6 +130,19 @@ test('in a scene its page stands beside the tasks, and the way out with it', () 
   expect([gd.arpgInst.cfgId ?? 0, me.texts.includes('退 出')]).toEqual([0, false]);
 });
 
+test('a reminder that comes leaves the others where they are', () => {
+  const { me, gd, bar } = start((other) => other.enter());
+  const at = (name: string) => bar.remindGro.children.find((one) => (one as { name?: string }).name === name)?.x;
+  const other = me.meet('路人甲');
+  other.say('FriendModel.askToBeFriends', 1, gd.player.uid);
+  me.wait(200);
+  const before = at('friend');
+  other.say('ChatModel.say', gd.player.uid, 100, '在吗？', [], []);
+  me.wait(200);
+  expect([before, at('siliao')]).not.toContain(undefined);
+  expect(at('friend')).toBe(before);
+});
+
 test('the reminder of a private message opens the chat with whoever wrote last', () => {
   const { me, gd, uim, bar } = start();
   const other = me.meet('路人甲');
