@@ -166,7 +166,7 @@ export class UIManager {
       window,
       index < 0 ? layer.children.length - (window.parent === layer ? 1 : 0) : Math.min(index, layer.children.length),
     );
-    if (!open && this.coversScene(window)) this.fullWindowsChanged(window);
+    this.fullWindowsChanged(window, !open);
     window.show(data);
     if (this.isWindow(uiType)) tipsManager.closeTip();
     gd.activity.visit(uiType, data?.num(0) ?? 0);
@@ -178,12 +178,11 @@ export class UIManager {
     this._backViews.delete(uiType);
     if (window) {
       this._views.delete(uiType);
-      const covered = this.coversScene(window);
       guard(() => window.preDis());
       if (!window.destroyed) window.removeFromParent();
-      if (covered) this.fullWindowsChanged(window);
     }
     if (this.isStacked(uiType)) this.unstack();
+    if (window) this.fullWindowsChanged(window);
     if (!window || !this.isWindow(uiType)) return;
     tipsManager.closeTip();
     if (uiType < FIRST_DIALOG) this.hide(UIType.itemSources);
@@ -264,12 +263,13 @@ export class UIManager {
   private coversScene(window: UIBase): boolean {
     return Capability.mobileUI && window instanceof PopCommon && !traitsOf(window).besideScene;
   }
-  /** On the touch layout the first full window hides the scene and the main screen, and the last one brings them back. */
-  private fullWindowsChanged(window: UIBase): void {
-    Capability.onBack = [...this._views.values()].filter((open) => this.coversScene(open)).length;
-    if (gameVars.isAdroid) ncm.changeNotice7P();
-    const open = this._views.has(window.uiType);
-    if (open || !Capability.onBack) this.hideWithshowOrHide(!open, window.uiType);
+  /** On the touch layout a full window hides the scene and the main screen until none is seen, be they closed or behind another window. */
+  private fullWindowsChanged(window: UIBase, isNew = false): void {
+    const before = Capability.onBack;
+    Capability.onBack = [...this._views].filter(([uiType, open]) => this.coversScene(open) && !this._backViews.has(uiType)).length;
+    const covers = this.coversScene(window);
+    if (covers && gameVars.isAdroid) ncm.changeNotice7P();
+    if ((isNew && covers) || !before !== !Capability.onBack) this.hideWithshowOrHide(!Capability.onBack, window.uiType);
   }
   hideWithshowOrHide(show: boolean, uiType: number): void {
     for (const window of this._views.values()) if (traitsOf(window).besideScene) window.visible = show;

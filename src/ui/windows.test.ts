@@ -180,6 +180,21 @@ test('on the touch layout full windows hide the main screen until the last one c
   expect([shown, uim.getUI(UIType.bag)?.visible, uim.checkHasPopUI()]).toEqual([[false, false, true], true, false]);
 });
 
+test('on the touch layout the scene is seen beside a chat that was opened from a full window, and goes when that is back', () => {
+  const { me, uim } = start();
+  me.enterVeteran();
+  me.open(UIType.mainScreen);
+  const isSeen = () => me.game.gameSceneManager.roleLayer.visible;
+  me.open(UIType.social);
+  const seen = [isSeen()];
+  me.open(UIType.touchChat);
+  seen.push(isSeen());
+  uim.hide(UIType.touchChat);
+  seen.push(isSeen());
+  uim.hide(UIType.social);
+  expect([...seen, isSeen()]).toEqual([false, true, false, true]);
+});
+
 test('a window is dragged by its panel, stays within reach and opens there again', () => {
   const { me, uim, Sample } = start();
   uim.bindingrelation[UIType.bag] = beside(Sample);
