@@ -110,6 +110,10 @@ export class PaimaiData extends DataBase<'paimai'> {
     const [start = 0, end = 0] = this.sharedTimes;
     this.open_kf = start < now && now < end;
   }
+  /** The player sells it herself. */
+  isOwn({ productId }: Product): boolean {
+    return !!this.myPutonListData?.some(({ info }) => info.productId.equals(productId));
+  }
   /** By `AuctionParam`; absent for what cannot be offered. */
   getItemPaimaiparam(itemId: number, joinType = 0): number[] | undefined {
     const ways = cm.item[itemId]?.[ItemCol.auction]?.split('|');

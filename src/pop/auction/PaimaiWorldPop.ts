@@ -84,6 +84,7 @@ export class PaimaiWorldPop extends skinned(UIBase, PaimaiWorldPopSkin) {
     this.txt_rank.value = gd.paimai.curRank;
     this.bigRenderArr.items = categories();
     this.bigRenderArr.selectedIndex = 0;
+    net.BourseModel.ins().askList(PaimaiRadio.MyPuton, 0, 0);
     this.getPmList();
   }
   override update(id: Note): void {

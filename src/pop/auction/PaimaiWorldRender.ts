@@ -48,13 +48,14 @@ export class PaimaiWorldRender extends skinned(Renderer<Product>, PaimaiWorldRen
     this.cell.data = gridOf(product);
     assign(this.txt_name, productName(product));
     const own = product.maxBidder.equals(gd.player.uid);
+    const nobody = gd.paimai.isOwn(product) ? '您的商品' : '暂无人出价';
     this.txt_state.text = own
       ? '您的出价最高'
       : product.hasjoin
         ? '您的出价已被超过'
         : product.maxBidderName
           ? `最高：${product.maxBidderName}`
-          : '暂无人出价';
+          : nobody;
     this.txt_state.color = own ? 'good' : product.hasjoin ? 'bad' : 'quiet';
     this.img_now.source = icon;
     this.txt_now.text = product.curBiddingPrice;
@@ -70,7 +71,7 @@ export class PaimaiWorldRender extends skinned(Renderer<Product>, PaimaiWorldRen
     const open = now >= opens && left > 0;
     this.txt_time.text = now < opens ? '准备中' : open ? DateUtil.getTimeStrHMS(left) : '竞拍结束';
     this.txt_time.color = open && left > protect ? 'good' : 'bad';
-    this.btn_up.enabled = open;
-    this.btn_once.enabled = open && gd.paimai.onceOf(this.data) > 0;
+    this.btn_up.enabled = open && !gd.paimai.isOwn(this.data);
+    this.btn_once.enabled = this.btn_up.enabled && gd.paimai.onceOf(this.data) > 0;
   }
 }

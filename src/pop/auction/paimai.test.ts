@@ -8,6 +8,7 @@ import type { PaimaiJingPaiAlert } from './PaimaiJingPaiAlert.ts';
 import type { PaimaiMyPutOnPop } from './PaimaiMyPutOnPop.ts';
 import type { PaimaiPutOnAlert2 } from './PaimaiPutOnAlert2.ts';
 import type { PaimaiWorldPop } from './PaimaiWorldPop.ts';
+import type { PaimaiWorldRender } from './PaimaiWorldRender.ts';
 
 const SWORD = 2010401;
 
@@ -148,6 +149,19 @@ test('a listed item leaves the bag, another player buys it, and the money comes'
   me.wait(100);
   expect([gd.bag.money, own.list_own.items.length]).toEqual([money + 40, 0]);
   me.read('已售出，获得40');
+});
+
+test('nobody is offered to bid on her own goods', () => {
+  const { me, gd, net, page } = start();
+  const sword = Object.values(gd.bag.bagDic).find(({ itemId, business }) => itemId === SWORD && business);
+  net.BourseModel.ins().sell(sword?.lid, 1, 1, 40, 2, false);
+  me.wait(100);
+  gd.paimai.myPutonListData = undefined;
+  const { list_item } = page<PaimaiWorldPop>(0);
+  list_item.items = (gd.paimai.paimaiListData ?? []).filter((one) => gd.paimai.isOwn(one));
+  me.wait(50);
+  const { txt_state, btn_up, btn_once } = list_item.row(0) as PaimaiWorldRender;
+  expect([txt_state.text, btn_up.enabled, btn_once.enabled]).toEqual(['您的商品', false, false]);
 });
 
 test('all servers share an auction: each bid adds one of three steps', () => {
