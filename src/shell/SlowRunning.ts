@@ -56,7 +56,8 @@ export class SlowRunning {
       if (!mini && answer === 'AGREE') this.requestFastState();
       platformManager.recommendClient('wd_bg2');
     });
-    if (alert?.bgRect) alert.bgRect.touchEnabled = false;
+    // One plays on behind it, and sees what one does.
+    if (alert?.bgRect) alert.bgRect.visible = alert.bgRect.touchEnabled = false;
     if (mini) this.requestFastState();
   }
   /** Draws less: neither effects nor minions but one's own. */
