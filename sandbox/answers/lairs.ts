@@ -108,6 +108,7 @@ function join(player: Player, id: Long): void {
   if (team.members.length >= MOST) player.refuse('队伍已满');
   admit(team, player);
   tellMembers(team);
+  seekMates(player, team.lair.id);
 }
 
 export const lairAnswers = answers(Nest, {

@@ -138,6 +138,7 @@ function enter(player: Player, wanted: Team | undefined): void {
   if (playersOf(team).length >= MOST) player.refuse('队伍已满');
   admit(team, player);
   tellTeam(team);
+  seekMates(player, team.duplicateId);
 }
 export const join = (player: Player, duplicateId: number, id: Long): void =>
   enter(

@@ -165,6 +165,7 @@ export class NestTeamDialog extends skinned(PopUpBase, NestTeamDialogSkin) {
     const { teamData, teamList } = gd.nest;
     const teams = teamList.map((team) => ({ ...team, name: team.leaderName, level: 0, career: 1 }));
     showTeam(this, cm.duplicate[teamData?.duplicateId ?? this.lair.id]?.name ?? '', teamData && present(teamData.members), teams);
+    this.txt_warn.visible = (teamData?.members.length ?? 0) < 2;
     this.btn_start.enabled = this.leads;
   }
 }

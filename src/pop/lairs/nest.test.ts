@@ -55,6 +55,7 @@ test('whoever has no friends online finds mates within seconds: they make room f
     me.wait(200);
   };
   choose('枯骨巢');
+  me.find('独自一人难以取胜');
   // Somebody looks for company, too.
   me.wait(3000);
   me.tap('加 入');
@@ -69,7 +70,6 @@ test('whoever has no friends online finds mates within seconds: they make room f
   other.leave();
   uim.hide(UIType.lairTeam);
   choose('石像巢');
-  me.find('独自一人难以取胜');
   me.wait(8000);
   me.tap('开始挑战');
   me.wait(500);
