@@ -18,7 +18,8 @@ test('the bosses of a map are listed with the time until they are back, and a ta
   net.MapModel.ins().askBossTimes(gd.map.curMapId);
   me.wait(100);
   me.find('已复活');
-  me.find(`${boss.name} ${cm.getMonsterConfig(boss.beast.look.id)?.showLevel}级`);
+  const named = `${boss.name} ${cm.getMonsterConfig(boss.beast.look.id)?.showLevel}级`;
+  me.find(named);
   boss.life.hp = 0;
   boss.fell(player.game.world.person(player));
   net.MapModel.ins().askBossTimes(gd.map.curMapId);
@@ -31,7 +32,7 @@ test('the bosses of a map are listed with the time until they are back, and a ta
   for (const uiType of windows) me.open(uiType);
   gd.arpgInst.setAutoFight(1);
   me.wait(500);
-  me.tap(boss.name);
+  me.tap(named);
   expect(windows.map((uiType) => uim.getUI(uiType))).toEqual([undefined, undefined, undefined]);
   const { x, y } = cm.monzdxl[gd.map.curMapId]?.[boss.beast.look.id] ?? { x: 0, y: 0 };
   const far = () => {
