@@ -20,7 +20,7 @@ function play(veteran = false) {
   const bar = uim.getUI<H5HomeUIDownCtrl>(UIType.touchBar) as H5HomeUIDownCtrl;
   const key = (index: number) => bar.grp_control.skillBtnsDic[index] as H5Shortcutkey;
   const own = emIns.firstPlayer as Entity;
-  const beast = Object.values(emIns.getAllMonster())[0] as Entity;
+  const beast = own._entityAI?.findAttEnemy(own) as Entity;
   return { me, player, main, bar, key, own, beast, ...me.game };
 }
 

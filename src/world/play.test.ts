@@ -240,7 +240,7 @@ test('on the way to a strike the stick goes first, and a tap on the ground calls
   me.wait(100);
   emIns.selectEntity(hare?.id.toString());
   const stick = (direction: number) => me.game.gameSceneManager.curInstance?.moveByVirtual(direction);
-  const [x, y] = cell();
+  const [x] = cell();
   stick(6);
   gd.player.useSkill(10101);
   me.wait(700);
@@ -252,7 +252,7 @@ test('on the way to a strike the stick goes first, and a tap on the ground calls
   expect(back[0]).toBeGreaterThan(fled[0]);
   tap(0, 1);
   me.wait(2000);
-  expect([cell()[0] - back[0] < 3, cell()[1], hare?.life.hp]).toEqual([true, y + 1, hare?.most.hp]);
+  expect([cell()[0] - back[0] < 3, cell()[1], hare?.life.hp]).toEqual([true, back[1] + 1, hare?.most.hp]);
 });
 
 test('another player is seen walking, striking, changing clothes, falling and leaving', () => {
