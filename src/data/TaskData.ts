@@ -37,7 +37,7 @@ export type GoalInfo = { goalId: number; curCount: number };
 export type TaskInfo = { id: number; state: number; type: number; goalDataList: GoalInfo[] };
 type TaskBean = NonNullable<Payload<typeof Task, 102001>>;
 /** What waits at the end of a way; `freely`: to be fought whatever the tasks ask for; `window`: opens there. */
-type Waiting = { npc?: number; monster?: number | undefined; freely?: boolean; window?: number };
+export type Waiting = { npc?: number; monster?: number | undefined; freely?: boolean; window?: number };
 type Place = Waiting & { mapId: number; x: number; y: number };
 
 /** The window in which the tasks of a kind are handled. */

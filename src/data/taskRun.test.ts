@@ -67,9 +67,13 @@ test('a bounty leads to its leader, and there the fight begins; where nobody can
   me.game.uim.hide(UIType.lairResult);
   expect(told()).toBe(true);
 
+  // On the way there she is asked whether she dares.
+  Object.assign(me.game.cm.map[3] ?? {}, { deathDrop: '30#1' });
   me.open(UIType.bounties);
   me.tap('高级悬赏');
   me.tap('前 往');
+  me.wait(100);
+  me.tap('确 定');
   for (let second = 0; second < 60 && !gd.arpgInst.findMonsterid; second++) me.wait(1000);
   expect([gd.arpgInst.autoFightType, gd.arpgInst.findMonsterid]).toEqual([1, 114]);
 });

@@ -71,8 +71,7 @@ export function weeklyHunt(): Tracked[] {
         else if (row.map === gd.map.curMapId && randNpcData) {
           gd.arpgInst.findNPCid = randNpcData.mapNpcId;
           Logic.setOut(gd.map.gotoStagePoint(randNpcData.x, randNpcData.y, randNpcData.mapId));
-        } else if (Logic.setOut(Logic.deliverToFindNpc(row.deliver ?? 0)))
-          gd.task.setOutFor(row.deliver ?? 0, { npc: randNpcData?.mapNpcId ?? 0 });
+        } else Logic.setOut(Logic.deliverToFindNpc(row.deliver ?? 0, false, { npc: randNpcData?.mapNpcId ?? 0 }));
       },
     },
   ];

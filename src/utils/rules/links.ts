@@ -1,5 +1,6 @@
 // Links of the configuration: to a window, or to someone in the world.
-import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import type { Waiting } from '../../data/TaskData.ts';
+import { clock, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { NO_DROPS } from '../../tables/maps.ts';
 import { askOnce } from '../../ui/askOnce.ts';
@@ -36,10 +37,8 @@ export function checkLinkOpen(link: string | undefined): void {
 export function checkLinkOpen2(link: string | undefined): void {
   const [kind, target = 0, monster, play = 0] = splitNum(link, '#');
   if (kind === 1) checkLinkOpen(link?.slice(link.indexOf('#') + 1));
-  else if (kind === 2 && setOut(deliverToFindNpc(target))) {
+  else if (kind === 2 && setOut(deliverToFindNpc(target, false, monster ? { monster, freely: true } : undefined)))
     gd.arpgInst.wantedPlay = play;
-    if (monster) gd.task.setOutFor(target, { monster, freely: true });
-  }
 }
 
 /** Whoever may lose a worn piece on that map is asked first: false until she has answered. */
@@ -54,8 +53,8 @@ export function venture(mapId: number, begin: () => void): boolean {
     });
   return isSafe;
 }
-/** Takes the player to a teleport point and on to its NPC; false when that cannot be done, with `check` without a word. */
-export function deliverToFindNpc(id: number, check = false): boolean {
+/** Takes the player to a teleport point and on to what waits there, else its NPC; false when that cannot be done, with `check` without a word. */
+export function deliverToFindNpc(id: number, check = false, waiting?: Waiting): boolean {
   const row = cm.deliver[id];
   if (!row) return false;
   if (!checkCondition(row.condition)) {
@@ -64,9 +63,11 @@ export function deliverToFindNpc(id: number, check = false): boolean {
   }
   const isHere = row.toMapId === gd.map.curMapId;
   if (isHere && !gd.map.gotoStagePoint(row.toX, row.toY)) return false;
+  const there = waiting ?? (row.npcId ? { npc: row.npcId } : undefined);
   return venture(row.toMapId, () => {
     if (!isHere) net.DeliverModel.ins().travel(id);
-    if (row.npcId) gd.task.setOutFor(id, { npc: row.npcId });
+    // Whoever stands there already has set out by then.
+    if (there) clock.next(() => gd.task.setOutFor(id, there));
   });
 }
 
