@@ -127,7 +127,7 @@ export abstract class HomeUIDownBase extends UIBase {
     grp_up.btn_upgrade.visible = grp_up.offers;
     const all = grp_up.offers ? [grp_up.btn_upgrade, ...reminders] : reminders;
     // Whatever comes takes a free place: what a finger is on the way to stays where it is.
-    const urgent = all.slice(0, this.remindGro.open(all.length));
+    const urgent = all.slice(0, this.remindGro.placesFor(all.length));
     const coming = urgent.filter((icon) => !this.seen.includes(icon));
     this.seen = [...this.seen.flatMap((icon) => (urgent.includes(icon) ? icon : (coming.shift() ?? []))), ...coming];
     this.remindGro.lay([...this.seen, ...all.filter((icon) => !urgent.includes(icon))]);

@@ -1,4 +1,4 @@
-// On a phone letters get small: where room is short they are as large as it allows.
+// Where room is short, letters are as large as it allows.
 import type { Label } from '../kit/label.ts';
 
 /** Gives these texts the largest of the sizes in which they fit, or else the least. */

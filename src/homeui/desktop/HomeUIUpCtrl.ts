@@ -3,8 +3,7 @@ import { gd } from '../../globals.ts';
 import { normalTips } from '../../ui/normalTips.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { H5HomeUIUpCtrl } from '../H5HomeUIUpCtrl.ts';
-
-const SIZE = 15;
+import { enlarge } from '../letters.ts';
 
 export class HomeUIUpCtrl extends H5HomeUIUpCtrl {
   protected override myCreated(): void {
@@ -16,9 +15,8 @@ export class HomeUIUpCtrl extends H5HomeUIUpCtrl {
   }
   updateCareeLvName(): void {
     const { career, reinId, level, roleName } = gd.player;
-    this.txt_name.size = SIZE;
     this.txt_name.text = `[${Logic.getCareerName(career)}] ${Logic.getReinLvStr(reinId)}${level}级 ${roleName}`;
-    // A long name is written smaller, as wide as the bars below it.
-    this.txt_name.size = Math.min(SIZE, Math.floor((SIZE * this.bar_hp.width) / this.txt_name.textWidth));
+    // No wider than the bars below it.
+    enlarge([this.txt_name], 9, 15, () => this.txt_name.textWidth <= this.bar_hp.width);
   }
 }

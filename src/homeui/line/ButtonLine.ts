@@ -38,14 +38,14 @@ export class ButtonLine extends Box {
     this.list.addChild(this.ground);
   }
   /** How many of so many have a place of their own. */
-  open(count: number): number {
+  placesFor(count: number): number {
     const places = this.folded ? 1 : Math.max(1, Math.floor(this.width / this.pitch));
     return count > places ? places - 1 : count;
   }
   /** Those before others come first, which is at the right end. */
   lay(buttons: readonly RoundButton[] = this.buttons): void {
     this.buttons = buttons;
-    const open = this.open(buttons.length);
+    const open = this.placesFor(buttons.length);
     const at = (i: number) => this.width - this.pitch * (i + 0.5) - this.size / 2;
     for (const [i, button] of buttons.slice(0, open).entries()) {
       assign(button, { width: this.size, height: this.size, room: this.pitch });
