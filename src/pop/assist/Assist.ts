@@ -14,7 +14,7 @@ import { help, mapName } from './help.ts';
 
 function monsterName({ assistMonsterId }: AssistCall): string {
   const { name = '', showLevel } = cm.getMonsterConfig(assistMonsterId) ?? {};
-  return showLevel ? `${name} lv${showLevel}` : name;
+  return showLevel ? `${name} ${showLevel}级` : name;
 }
 /** Seconds until the same call can be answered again. */
 const REST = 3;

@@ -32,7 +32,7 @@ test('a call of another member shows itself, and whoever goes is rewarded when t
   if (!leader) throw new Error('nobody lives here');
   ask(leader.id, leader.beast.look.id);
   expect(gd.union.assistList.map(({ seekerName }) => seekerName)).toEqual(['路人甲']);
-  me.find(`${leader.beast.look.name} lv${leader.beast.level}`);
+  me.find(`${leader.beast.look.name} ${leader.beast.level}级`);
   me.tap((uim.getUI(UIType.callForHelp) as AssistTip).btn_go);
   me.wait(100);
   expect([uim.getUI(UIType.callForHelp), gd.union.myAssistPlayerName, gd.arpgInst.findMonsterid]).toEqual([
