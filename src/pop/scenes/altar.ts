@@ -18,7 +18,7 @@ import { Logic } from '../../utils/Logic.ts';
 import { bright, explains, leaveInstance, leavePlay, line, nowSeconds, small, WIDTH } from './parts.ts';
 
 const CALL_PAUSE = 30;
-const [CALL, CANCEL] = ['求助', '取消'];
+const CALL = '求助';
 type Leader = { id: number; name: string; back: number };
 const LEADER = { width: WIDTH, height: 26 };
 const H5GoldBattleItemRenderSkin = skin(LEADER, {
@@ -95,8 +95,8 @@ export class H5WorldGardenCtrl extends skinned(UIBase, assistSkin) {
     if (helped) {
       this.pause.stop();
       this.btn_call.enabled = true;
-      this.btn_call.label = CANCEL;
-    } else if (this.btn_call.label === CANCEL) this.btn_call.label = CALL;
+      this.btn_call.label = '取消';
+    } else if (this.btn_call.enabled) this.btn_call.label = CALL;
   }
   private showList(): void {
     const times = gd.arpgInst.mapComMonsterTime ?? {};
