@@ -117,8 +117,7 @@ const KFPaimaiPopSkin = popSkin(
 export class KFPaimaiPop extends skinned(PopUpBase, KFPaimaiPopSkin) {
   static readonly traits = { closedInTrial: true } as const;
   private readonly left = new Countdown(this, (seconds) => {
-    const time = seconds > DAY ? DateUtil.getLeftTimeStr2(seconds) : DateUtil.getLeftTimeStr3(seconds);
-    this.txt_time.markup = `${Html.str('活动倒计时：', Logic.getCol(PLAIN))}<br>${time}`;
+    this.txt_time.markup = `${Html.str('活动倒计时：', Logic.getCol(PLAIN))}<br>${DateUtil.getLeftTimeStr3(seconds)}`;
   });
 
   protected override myCreated(): void {

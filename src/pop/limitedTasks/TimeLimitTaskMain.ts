@@ -24,7 +24,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { type ActivityGoal, claimGoal, stateOf } from '../activity/GoalRow.ts';
 
 const TASK = 29;
-const DAY = 86_400;
 const FIRST_STAGE = 13;
 
 const ROW = { width: 292, height: 96 };
@@ -139,8 +138,7 @@ export class TimeLimitTaskPop extends skinned(UIBase, TimeLimitTaskPopSkin) {
       this.txt_time.text = '活动尚未开始';
       return;
     }
-    const time = seconds > DAY ? DateUtil.getLeftTimeStr2(seconds) : DateUtil.getLeftTimeStr3(seconds);
-    this.txt_time.markup = `任务剩余时间：\n${seconds > 0 ? Html.str(time, 'good') : Html.str('活动已结束', 'bad')}`;
+    this.txt_time.markup = `任务剩余时间：\n${seconds > 0 ? Html.str(DateUtil.getLeftTimeStr3(seconds), 'good') : Html.str('活动已结束', 'bad')}`;
   }
 }
 

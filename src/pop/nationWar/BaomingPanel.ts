@@ -57,8 +57,7 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
   private readonly left = new Countdown(
     this,
     (seconds) => {
-      const time = seconds > DAY ? DateUtil.getLeftTimeStr2(seconds) : DateUtil.getLeftTimeStr3(seconds);
-      this.txt_time.text = `活动倒计时：${time}`;
+      this.txt_time.text = `活动倒计时：${DateUtil.getLeftTimeStr3(seconds)}`;
     },
     () => {
       this.txt_time.text = '活动倒计时：活动已结束';
