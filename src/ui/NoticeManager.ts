@@ -92,7 +92,7 @@ export class NoticeManager implements IGameEventHandler {
       this.tap = { x, y, at: clock.now, said: '', gains: false };
     });
     mStage.on('keydown', () => {
-      this.tap.at = Number.NEGATIVE_INFINITY;
+      assign(this.tap, { at: Number.NEGATIVE_INFINITY, gains: false });
     });
     // Windows come, go and move while a notice stands.
     clock.logic.add(() => {
