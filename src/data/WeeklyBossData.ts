@@ -22,7 +22,7 @@ export class WeeklyBossData extends DataBase<'weeklyBoss'> {
   randNpcData?: { nid: number; mapNpcId: number; lid: Long; dir: number; mapId: number; x: number; y: number } | undefined;
   myTeam?: HuntTeam | undefined;
   imCaptain = false;
-  /** Told anew he is still the same who stands there. */
+  /** The number of the wandering hunter: he keeps it when his place is told anew. */
   private mapNpcId = 0;
 
   updateTask({ cfgId, state }: Payload<typeof Weektask, 190002>): void {

@@ -153,24 +153,25 @@ export class GameSceneManager {
     return this.curInstance;
   }
 
+  /** The map that is shown, or was until now, is an instance. */
+  private get isInside(): boolean {
+    return !!this.mapConfig && gd.map.isInstance(this.mapConfig.id);
+  }
   enterMapAfterhandle(mapId: number): void {
     // Whoever enters a battle sees the battle.
     if (gd.map.isInstance(mapId)) Logic.hideAllPopup();
     this.checkActBtnState(mapId);
-    const { id = 0 } = this.mapConfig ?? {};
-    const wasInside = gd.map.isInstance(id);
-    if (!wasInside) this.calledFrom = gd.arpgInst.autoFightType === 1 ? id : 0;
-    this.isBack = wasInside && mapId === this.calledFrom;
+    if (!this.isInside) this.calledFrom = gd.arpgInst.autoFightType === 1 ? (this.mapConfig?.id ?? 0) : 0;
+    this.isBack = this.isInside && mapId === this.calledFrom;
   }
   /** The bar of activity buttons is out of the way in instances, and as it was before afterwards. */
   checkActBtnState(mapId: number): void {
     const { boss, player, map } = gd;
-    const wasInside = !!this.mapConfig && map.isInstance(this.mapConfig.id);
     if (mapId === 62001 || mapId === 53001) player.sendNotif('buttonsHide');
     else if (map.isInstance(mapId)) {
-      if (!wasInside) boss.oldActBtnState = boss.actBtnState;
+      if (!this.isInside) boss.oldActBtnState = boss.actBtnState;
       player.sendNotif('buttonsFold', false);
-    } else if (wasInside) player.sendNotif('buttonsFold', boss.oldActBtnState);
+    } else if (this.isInside) player.sendNotif('buttonsFold', boss.oldActBtnState);
   }
 
   setRootScale(scale = 1): void {
