@@ -194,6 +194,8 @@ export class GameSceneManager {
     gd.map.goOn();
     gd.task.arrived();
     if (this.isBack) gd.task.huntOn();
+    // Whoever rises on the same map comes through here, too.
+    this.isBack = false;
     gd.arpgInst.sendNotif('mapStands');
   }
   resize(): void {
