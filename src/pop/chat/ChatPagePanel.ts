@@ -18,7 +18,7 @@ import { Page } from './pages.ts';
 
 /** The list that shows the cells of the bag page. */
 const FROM_CHAT = 20;
-/** From its lower edge to the stage's, where the chat has no place of its own. */
+/** From its lower edge to the stage's, where the chat is a window. */
 const ABOVE = 204;
 const AIR = 6;
 

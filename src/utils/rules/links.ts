@@ -66,7 +66,7 @@ export function deliverToFindNpc(id: number, check = false, waiting?: Waiting): 
   const there = waiting ?? (row.npcId ? { npc: row.npcId } : undefined);
   return venture(row.toMapId, () => {
     if (!isHere) net.DeliverModel.ins().travel(id);
-    // Whoever stands there already has set out by then.
+    // Not before she has set out: that ends whatever fight goes on.
     if (there) clock.next(() => gd.task.setOutFor(id, there));
   });
 }
