@@ -77,7 +77,8 @@ test('every roll locks the dice until it is answered or refused; after the last 
   const { me, player, window, gd } = play();
   const [end, last] = [105, 3];
   const rewards = [0, 1, 2].map((at) => 240_200 + last * 10 + at);
-  player.role.parts.travels = { at: 9, event: 0, pace: end, lap: last, onWay: rewards, boxes: [] };
+  // From here no face of the die leads to an event.
+  player.role.parts.travels = { at: 29, event: 0, pace: end, lap: last, onWay: rewards, boxes: [] };
   tellTravels(player);
   me.wait(100);
   expect(gd.activity.checkAdventureHint()).toBe(true);
