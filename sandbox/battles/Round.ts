@@ -300,7 +300,6 @@ export abstract class Round {
     this.entries.set(person.id.toString(), { person, team, points: 0, felled: 0, since: scene.game.now });
     this.join(person, team);
     scene.join(contender);
-    scene.tell(MapModule, 67002, { addPlayers: [person.figure] });
   }
   private dismiss(person: Person): void {
     const contender = this.contenders.get(person);

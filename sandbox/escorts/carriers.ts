@@ -1,6 +1,4 @@
 // Others bring carts along the road of all servers: something to rob, and somebody to fear.
-
-import { MapModule } from '../../src/net/modules/map.ts';
 import type { CartRow } from '../../src/tables/maps.ts';
 import { facesFor } from '../battles/faces.ts';
 import type { Game } from '../game/Game.ts';
@@ -37,7 +35,6 @@ class Carrier extends Stroller {
   start(): void {
     const { person } = this;
     const { scene } = person;
-    scene.tell(MapModule, 67002, { addPlayers: [person.figure] });
     const row = sampleTables().biaoche[GOOD] as CartRow;
     this.cart = new Cart(person, CART, (_arrived, robber) => {
       if (robber) rob(robber.player, row);

@@ -1,5 +1,4 @@
 // Soldiers of other nations who stand in 皇城: whoever comes has to pass them, and wins merit by it.
-import { MapModule } from '../../src/net/modules/map.ts';
 import type { Player } from '../game/Player.ts';
 import { capital } from '../maps/capital.ts';
 import type { Spot } from '../maps/types.ts';
@@ -64,7 +63,6 @@ arrivals.push((first) => {
     return defender;
   });
   posted.set(scene, { since: came, all });
-  for (const { person } of all) scene.tell(MapModule, 67002, { addPlayers: [person.figure] });
 });
 slain.push((victim, by) => {
   if (by.game.world.find(by)?.scene.map.id === capital.id && !isPlayed(victim)) win(by, POINTS);

@@ -1,6 +1,5 @@
 // Mates whom nobody plays: whoever looks for company finds them, they fight beside her, and make room for players.
 import { assign } from '../../src/engine/assign.ts';
-import { MapModule } from '../../src/net/modules/map.ts';
 import { facesFor } from '../battles/faces.ts';
 import { Player } from '../game/Player.ts';
 import { isPlayed, NOBODY } from '../roles/everybody.ts';
@@ -86,7 +85,6 @@ export class Mate extends Stroller {
     // What it fells is hers.
     helps.set(this.person, friend);
     scene.join(this);
-    scene.tell(MapModule, 67002, { addPlayers: [this.person.figure] });
   }
   override think(now: number): void {
     if (now < this.waits) return;

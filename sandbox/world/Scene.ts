@@ -77,6 +77,7 @@ export class Scene {
   /** Somebody whom nobody plays comes too. */
   join(stroller: Stroller): void {
     this.strollers.push(stroller);
+    this.tell(MapModule, 67002, { addPlayers: [stroller.person.figure] });
   }
   part(stroller: Stroller): void {
     this.strollers.splice(this.strollers.indexOf(stroller), 1);

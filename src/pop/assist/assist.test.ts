@@ -155,6 +155,10 @@ test('a hunter of the guild calls every ten minutes: to the first call one walks
   const hunter = [...own.scene.people].find(({ name }) => name === '踏歌行');
   expect([gd.union.myAssistPlayerName, gd.map.curMapId]).toEqual(['踏歌行', 2]);
   expect(distance(own.spot, hunter?.spot ?? { x: 0, y: 0 })).toBeLessThan(4);
+  // Whoever is there already sees the next one come.
+  player.game.clock.step(600_000);
+  me.wait(200);
+  expect(me.game.emIns.getAllPlayer()[String(hunter?.id)]?.playerObject.name).toBe('踏歌行');
 });
 
 test('whoever would be taken to where worn pieces may be lost is asked first', () => {
