@@ -39,8 +39,7 @@ export function letIn(player: Player, mapId: number, duplicateId = 0, to?: Spot)
 /** Whoever comes first to a map finds its beasts as strong as suits her. */
 export function measure(player: Player, mapId: number, fit: Fit): void {
   const { world } = player.game;
-  const { people, monsters } = world.sceneOf(mapId);
-  const isWatched = [...people].some((one) => isPlayed(one.player));
+  const { isWatched, monsters } = world.sceneOf(mapId);
   for (const one of monsters) {
     const beast = beastOf(one.beast.look.id);
     const fights = !one.dead && one.life.hp < one.most.hp;
