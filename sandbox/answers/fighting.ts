@@ -9,6 +9,7 @@ import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { post } from '../mail/letters.ts';
 import { hasRight } from '../roles/grown.ts';
+import { revivals } from '../roles/life.ts';
 import { sampleTables } from '../tables.ts';
 import { bossTimes } from '../world/bossTimes.ts';
 import { cast } from '../world/casting.ts';
@@ -34,12 +35,14 @@ function revive(player: Player, way: number): void {
     world.wake(person);
     return;
   }
+  const today = revivals(player);
   if (!person.freeRevivals) {
     const [first = 0, more = 0, most = 0] = splitNum(rows[person.scene.map.id]?.hereReliveCost, '#');
     const bag = new Bag(player);
-    bag.pay(DIAMONDS, Math.min(first + more * (person.life.deaths - 1), most));
+    bag.pay(DIAMONDS, Math.min(first + more * today.taken, most));
     bag.tell();
   }
+  today.taken++;
   person.stand();
 }
 

@@ -6,13 +6,12 @@ import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.
 import { Battlefield, GROWN } from '../../src/tables/maps.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
 import { looksOf } from '../bag/worn.ts';
-import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { type Guild, guildOf } from '../guilds/guilds.ts';
 import { campOf } from '../nationWar/camps.ts';
 import { strengthOf } from '../roles/attributes.ts';
 import { levelled, strengthened } from '../roles/growth.ts';
-import { lifeOf } from '../roles/life.ts';
+import { lifeOf, revivals } from '../roles/life.ts';
 import { memberBean } from '../roles/members.ts';
 import { ranksOf } from '../roles/ranks.ts';
 import { swordsOf } from '../roles/swords.ts';
@@ -218,7 +217,7 @@ export class Person extends Fighter {
   }
 
   fell(by: Fighter): void {
-    const { life, scene, round } = this;
+    const { scene, round } = this;
     if (round) {
       this.prey = undefined;
       const { lies } = round;
@@ -227,9 +226,6 @@ export class Person extends Fighter {
       round.struck(this, by);
       return;
     }
-    const today = dayOf(this.scene.game.now);
-    if (life.day !== today) assign(life, { day: today, deaths: 0 });
-    life.deaths++;
     this.prey = undefined;
     this.killer = by.name;
     this.tellDeath();
@@ -242,13 +238,13 @@ export class Person extends Fighter {
   tellDeath(): void {
     if (this.round) return;
     this.wakes = this.scene.game.now + WAIT + 1000;
-    const { deaths } = this.life;
+    const { taken } = revivals(this.player);
     this.player.send(MapModule, 67018, {
-      dieCount: deaths - 1,
+      dieCount: taken,
       killerName: this.killer,
       autoReliveTime: WAIT,
       leftFreeReliveCount: this.freeRevivals,
-      currentDieCount: deaths,
+      currentDieCount: taken + 1,
     });
   }
   revive(): void {
@@ -265,7 +261,7 @@ export class Person extends Fighter {
     scene.tell(MapModule, 67019, { lid: id, hp: Long.from(life.hp), x: spot.x, y: spot.y });
   }
   get freeRevivals(): number {
-    return Math.max(0, FREE + 1 - this.life.deaths);
+    return Math.max(0, FREE - revivals(this.player).taken);
   }
 }
 

@@ -113,8 +113,6 @@ export class World {
   wake(person: Person): void {
     const { player, scene } = person;
     const { id, born } = scene.map.revival === Revival.entrance ? scene.map : town;
-    // Only standing up on the spot takes a free revival.
-    if (person.dead) person.life.deaths--;
     person.revive();
     this.travel(player, { mapId: id, ...born });
     for (const heard of woken) heard(player, scene);

@@ -332,7 +332,7 @@ test('whoever is felled while her connection is lost reads by whom, and keeps he
     person.scene.bury([person], beast);
     expect(told()).toBe(Number(cutOff));
     run(game, 32_000);
-    expect([person.dead, person.life.deaths]).toEqual([false, 0]);
+    expect([person.dead, person.freeRevivals]).toEqual([false, 3]);
   }
 });
 

@@ -130,14 +130,13 @@ test('others join the battle that runs: on the other side, and with its own cloc
   expect([other.scene === own.scene, own.scene.people.size, other.camp === own.camp]).toEqual([true, 8, false]);
   const { createTime = 0 } = (late.heard(71001).at(-1) ?? {}) as { createTime?: number };
   expect(createTime).toBe(me.game.gd.arpgInst.createTime);
-  // The fallen stand up where their side comes in, and nobody counts their deaths.
-  const { deaths } = other.life;
+  // The fallen stand up where their side comes in, and it takes none of their free revivals.
   other.lose(1e9, own);
   other.scene.bury([other], own);
   me.wait(2000);
   expect(other.dead).toBe(true);
   me.wait(4000);
-  expect([other.dead, other.life.deaths, late.heard(67018)]).toEqual([false, deaths, []]);
+  expect([other.dead, other.freeRevivals, late.heard(67018)]).toEqual([false, 3, []]);
   // Closing the game is no way round a defeat.
   late.leave();
   expect(late.player.role.parts.crossBattles).toMatchObject({ 3: { fights: 1, wins: 0 } });
