@@ -14,7 +14,7 @@ const PATIENCE = 400;
 
 export class Contender extends Stroller {
   /** So many times as strong as the strongest player. */
-  times = 1;
+  readonly times = 0.85 + 0.3 * Math.random();
   private readonly round: Round;
 
   constructor(round: Round, scene: Scene, { role }: Player, first: Person, entrance: Spot) {
@@ -22,6 +22,7 @@ export class Contender extends Stroller {
     const own = Math.max(1, Math.min(level + APART, Math.max(level - APART, role.level)));
     super(scene, { name: role.name, career: role.career, sex: role.sex, level: own, radius: 2, ...entrance });
     this.round = round;
+    this.person.match(first, this.times);
   }
   override think(now: number): void {
     const { person, round } = this;

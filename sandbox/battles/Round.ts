@@ -24,8 +24,6 @@ const PAUSE = 3000;
 const LIES = 5000;
 export const STAYS = 15_000;
 const SECOND = 1000;
-/** How strong those are whom nobody plays, beside the player who came first. */
-const STRENGTH = { least: 0.85, range: 0.3 };
 
 export type Team = {
   /** From 1 on; in the mode of camps it is their number too. */
@@ -294,8 +292,6 @@ export abstract class Round {
     const contender = new Contender(this, scene, face, first, team.entrance);
     const { person } = contender;
     assign(person.spot, scene.freeNear(team.entrance, 1));
-    contender.times = STRENGTH.least + STRENGTH.range * Math.random();
-    person.match(first, contender.times);
     this.contenders.set(person, contender);
     this.entries.set(person.id.toString(), { person, team, points: 0, felled: 0, since: scene.game.now });
     this.join(person, team);

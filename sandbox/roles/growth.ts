@@ -82,3 +82,8 @@ export function gainExp(player: Player, amount: number, logAction: number = From
   tellAttributes(player, body);
   for (const heard of levelled) heard(player, body);
 }
+/** A fight teaches a role, and the hero who is out with it. */
+export function teach(player: Player, exp: number): void {
+  gainExp(player, exp);
+  if (heroOf(player).out) gainExp(player, exp, From.monster, 2);
+}

@@ -1,6 +1,5 @@
 // Whoever hunts beside her team mates advances with them.
-import { From, gainExp } from '../roles/growth.ts';
-import { heroOf } from '../roles/hero.ts';
+import { teach } from '../roles/growth.ts';
 import { chased, hunts } from '../roles/tasks.ts';
 import { beastOf } from '../world/beasts.ts';
 import { distance } from '../world/Fighter.ts';
@@ -21,8 +20,7 @@ hunts.push((player, monsterId) => {
   const exp = SHARE * (beastOf(monsterId)?.exp ?? 0);
   for (const mate of teamOf(player)?.members ?? []) {
     if (player.role.level - mate.role.level >= APART || !areTogether(world.person(player), world.find(mate))) continue;
-    gainExp(mate, exp);
-    if (heroOf(mate).out) gainExp(mate, exp, From.monster, 2);
+    teach(mate, exp);
     chased(mate, monsterId);
   }
 });

@@ -8,8 +8,7 @@ import { STEP } from '../../src/world/Direction.ts';
 import { tellEach } from '../game/Player.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { isPlayed } from '../roles/everybody.ts';
-import { From, gainExp } from '../roles/growth.ts';
-import { heroOf } from '../roles/hero.ts';
+import { teach } from '../roles/growth.ts';
 import { killed } from '../roles/tasks.ts';
 import type { Beast } from './beasts.ts';
 import { Creature } from './Creature.ts';
@@ -265,8 +264,7 @@ export class Monster extends Creature {
     this.scene.round?.felled(this, by.master ?? owner);
     if (limits.every((may) => may(this, owner))) this.bequeath(owner);
     this.watched(owner);
-    gainExp(owner.player, this.beast.exp);
-    if (heroOf(owner.player).out) gainExp(owner.player, this.beast.exp, From.monster, 2);
+    teach(owner.player, this.beast.exp);
     killed(owner.player, this.beast.look.id);
   }
   private bequeath(owner: Person): void {
