@@ -176,7 +176,7 @@ export function invite(player: Player, channel: number, _duplicateId: number, id
   if ((rests[type] ?? 0) > now) player.refuse('刚刚发出过邀请，请稍后再试');
   const { id: uid, name } = player.role;
   const link = (to: string, text: string) => `<a href="event:${to}"><font color="#7be07f"><u>${text}</u></font></a>`;
-  const told = `【${rowOf(team.duplicateId)?.name}】围剿队伍招募队友，还差${MOST - team.members.length}人！`;
+  const told = `【${rowOf(team.duplicateId)?.name}】围剿队伍招募队友，还差${MOST - playersOf(team).length}人！`;
   // The system speaks: only its lines may lead somewhere.
   const content = `${link(`player:${uid}:${name}`, escapeMarkup(name))}：${told}${link(`hunt:${team.duplicateId}:${id}`, '加入队伍')}`;
   const line = { type, content };

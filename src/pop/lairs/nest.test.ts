@@ -67,6 +67,10 @@ test('whoever has no friends online finds mates within seconds: they make room f
   other.say('NestModel.join', gd.nest.teamData?.teamId);
   me.wait(100);
   expect([members().length, members()[1]]).toEqual([3, '路人甲']);
+  other.player.role.level = 10;
+  me.game.net.NestModel.ins().found(6002);
+  me.wait(100);
+  me.read('路人甲尚不能进入该巢穴');
   other.leave();
   uim.hide(UIType.lairTeam);
   choose('石像巢');
