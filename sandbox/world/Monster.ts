@@ -239,9 +239,10 @@ export class Monster extends Creature {
   private watched(owner?: Person): void {
     if (this.beast.leads) tellEach(watchers, owner?.player, this, owner);
   }
-  /** Whoever has hurt it most gets what it leaves. */
+  /** Whoever of those who are still there has hurt it most gets what it leaves. */
   get owner(): Person | undefined {
-    return [...this.hurts].sort(([, a], [, b]) => b - a)[0]?.[0];
+    const there = [...this.hurts].filter(([one]) => this.scene.people.has(one));
+    return there.sort(([, a], [, b]) => b - a)[0]?.[0];
   }
   /** When it is back, on the server's clock; 0 while it lives. */
   get back(): number {

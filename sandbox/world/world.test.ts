@@ -528,6 +528,8 @@ test('a beast belongs to whoever has taken most of its life, however hard the la
   hare.lose(hare.life.hp - 1, me.person);
   hare.lose(1e9, you.person);
   expect(hare.owner).toBe(me.person);
+  game.world.leave(me.player);
+  expect(hare.owner).toBe(you.person);
 });
 
 test('in a battle those whom nobody plays are a match also for whoever dresses behind its door', () => {
