@@ -12,12 +12,13 @@ import type { Scene } from '../world/Scene.ts';
 import { arm, Stroller } from '../world/Stroller.ts';
 import { tellJoined, tellLeft } from './teams.ts';
 
-/** So many stand together; the last places are for those whom nobody plays. */
-const [TOGETHER, MATES] = [3, 2];
+/** So many stand together: those whom nobody plays take the places that players leave. */
+const TOGETHER = 3;
 /** When one comes by, and another. */
 const COME = [3000, 7000];
-/** Beside whom they help. */
+/** So many times as strong as whom they help. */
 const STRENGTH = 0.6;
+/** So many cells from her they stand about. */
 const BESIDE = 2;
 
 /** Who goes to a fight together: the first leads. `scene`: where they fight, or did last. */
@@ -25,20 +26,16 @@ export type Party = { members: Player[]; scene?: Scene };
 /** After a defeat nobody is inside any more, and it can be tried again. */
 export const fights = ({ scene }: Party): boolean => !!scene?.isWatched;
 export const playersOf = ({ members }: Party): Player[] => members.filter(isPlayed);
-const placesFor = (players: number): number => Math.max(0, Math.min(MATES, TOGETHER - players));
-function hasRoom(party: Party): boolean {
-  const players = playersOf(party).length;
-  return !fights(party) && party.members.length - players < placesFor(players);
-}
 
 /** Players come first, and take the places of whom nobody plays. */
 export function admit(party: Party, player: Player): void {
-  const all = [...party.members, player];
   tellJoined(player, party.members);
+  const all = [...party.members, player];
   const players = all.filter(isPlayed);
   const mates = all.filter((one) => !isPlayed(one));
-  party.members = [...players, ...mates.splice(0, placesFor(players.length))];
-  for (const one of mates) tellLeft(one, party.members, false);
+  const spare = mates.splice(Math.max(0, TOGETHER - players.length));
+  party.members = [...players, ...mates];
+  for (const one of spare) tellLeft(one, party.members, false);
 }
 /** With the last player they go, too. */
 export function quit(party: Party, player: Player): void {
@@ -66,7 +63,7 @@ export function seek<P extends Party>(
   for (const ms of COME)
     player.game.clock.after(ms, () => {
       const team = teamOf(player);
-      if (!player.game.has(player) || (team && !hasRoom(team))) return;
+      if (!player.game.has(player) || (team && (fights(team) || team.members.length >= TOGETHER))) return;
       const mate = mateFor(player, team?.members ?? []);
       mate.attempt(() => come(mate, team));
     });
@@ -91,7 +88,7 @@ export class Mate extends Stroller {
     const { person, friend } = this;
     const { scene } = person;
     const isIdle = !person.dead && !friend.dead && !this.choose();
-    if (friend.scene !== scene) {
+    if (!scene.people.has(friend)) {
       this.waits = Number.POSITIVE_INFINITY;
       scene.after(0, () => scene.part(this));
     } else if (isIdle && distance(person.spot, friend.spot) > BESIDE) this.go(friend.spot, now);
