@@ -245,7 +245,7 @@ export const guildAnswers = answers(Union, {
     const guild = own(player);
     const guest = player.game.players.get(id.toString()) ?? player.refuse('对方不在线');
     if (guildOf(guest)) player.refuse('对方已经有行会了');
-    // About whoever couldn't join by herself those decide who lead.
+    // Whom the guild wouldn't take in by itself only those may invite who lead it.
     if (!guild.autoEnter || guest.role.level < guild.enterLevel) led(player);
     ask(player, guest, 'guild');
     invitation(guest, player);
