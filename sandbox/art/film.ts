@@ -63,6 +63,10 @@ export type View = {
 type Vector = readonly [number, number, number];
 const cross = (a: Vector, b: Vector): Vector => [a[1] * b[2] - a[2] * b[1], a[2] * b[0] - a[0] * b[2], a[0] * b[1] - a[1] * b[0]];
 
+/** The next picture of that size is taken on the same film: a new one for each took a seventh of the time. */
+let last: Film | undefined;
+
+/** Each is developed before the next one begins. */
 export class Film {
   /** What is exposed now belongs to this layer. */
   layer = 1;
@@ -88,11 +92,14 @@ export class Film {
     const s = sin((pitch * PI) / 180) * FINE;
     this.w = this.left = w * FINE;
     this.h = this.top = h * FINE;
-    this.near = new Float32Array(this.w * this.h);
-    this.colors = new Float32Array(this.w * this.h * 3);
-    this.lights = new Float32Array(this.w * this.h);
-    this.made = new Uint16Array(this.w * this.h);
-    this.owner = new Uint8Array(this.w * this.h);
+    const pixels = this.w * this.h;
+    const used = last?.near.length === pixels ? last : undefined;
+    this.near = used?.near.fill(0) ?? new Float32Array(pixels);
+    this.colors = used?.colors.fill(0) ?? new Float32Array(pixels * 3);
+    this.lights = used?.lights.fill(0) ?? new Float32Array(pixels);
+    this.made = used?.made.fill(0) ?? new Uint16Array(pixels);
+    this.owner = used?.owner.fill(0) ?? new Uint8Array(pixels);
+    last = this;
     this.close = close;
     const eye = new Place([FINE, 0, 0, 0, -c, s, 0, s, c, (w / 2) * FINE, (h - foot) * FINE, 1e4]);
     this.eye = (flat ? eye.in([1, 0, 0, 0.62, 0.01, 0.1, 0, 0, 1, 0, 0, 0]) : eye).yaw(yaw).size(size);

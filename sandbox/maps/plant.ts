@@ -49,7 +49,7 @@ function grow(land: Omit<Land, 'things'>, things: Placed[], groves: Grove[]): Pl
       if (at.x < 0 || at.y < 0 || at.x >= land.width || at.y >= land.height + 60) continue;
       // Neither its foot nor its crown may be where something else is.
       if (isFull(at.x, at.y) || isFull(at.x, at.y - 50) || isFull(at.x, at.y - 90)) continue;
-      if (grown.some((other) => Math.hypot(other.x - at.x, (other.y - at.y) * 1.5) < apart)) continue;
+      if (grown.some((other) => (other.x - at.x) ** 2 + ((other.y - at.y) * 1.5) ** 2 < apart ** 2)) continue;
       grown.push({ kind, ...at, size });
       left--;
     }

@@ -67,7 +67,7 @@ function cover(g: Pen, { kind, x, y, size = 1 }: Placed): void {
 const read = (g: Pen): Uint8Array => {
   const { width, height } = g.canvas;
   const { data } = g.getImageData(0, 0, width, height);
-  return Uint8Array.from({ length: width * height }, (_, i) => data[i * 4 + 3] as number);
+  return new Uint8Array(width * height).map((_, i) => data[i * 4 + 3] as number);
 };
 
 /** Some things only lie there: one walks over them. */
