@@ -1,4 +1,5 @@
 // The files that the game loads when it starts: tables, the maps' data, what resources there are.
+import { setImmediate } from 'node:timers/promises';
 import { zlibSync } from 'fflate';
 import { activitiesNow, periodOf } from './activities/weeks.ts';
 import { MAIN_SCREEN } from './art/hud.ts';
@@ -45,12 +46,19 @@ const once = (name: string, make: () => Uint8Array, period = 0): Uint8Array => {
   made.set(name, { file, period });
   return file;
 };
+const block = (map: SampleMap): Uint8Array => once(`block ${map.id}`, () => mapBlock(map));
 /** Each is made when it is read. */
 export function mapBlocks(): Record<number, Uint8Array> {
   const blocks = {};
-  for (const map of Object.values(maps))
-    Object.defineProperty(blocks, map.id, { enumerable: true, get: () => once(`block ${map.id}`, () => mapBlock(map)) });
+  for (const map of Object.values(maps)) Object.defineProperty(blocks, map.id, { enumerable: true, get: () => block(map) });
   return blocks;
+}
+/** Makes all before anybody asks, and leaves room between: at once they hold everybody up for half a second. */
+export async function prepareMaps(): Promise<void> {
+  for (const map of Object.values(maps)) {
+    block(map);
+    await setImmediate();
+  }
 }
 
 /** What the names mean; between name and ending stands the version that the game asks for. */

@@ -60,10 +60,10 @@ export function firstPictures(): string[] {
     // While the game is loaded.
     ...Object.keys(KIT),
     ...BODIES.flatMap(actions),
-    // The map, and the main screen over it.
+    ...MAIN_SCREEN,
+    // The map.
     `map/Objects/Objects${START + 1}_1`,
     ...near.slice(0, 20),
-    ...MAIN_SCREEN,
     ...movies('startEff1', 'startEff2', 'startEff3', 'act_effect'),
     // Who stands there, and under which flag.
     ...CLOTHES.map(stand),
