@@ -51,9 +51,9 @@ export class Launcher {
   start(): void {
     void this.next();
   }
-  /** What the page's publisher and others hear of a player waits for her consent as well. */
+  /** What the page's publisher and others hear of a player waits for her consent as well, and for her name. */
   private greet(): void {
-    if (this.greeted) return;
+    if (this.greeted || gameVars.loginout) return;
     this.greeted = true;
     const { username, platform, serverid } = gameVars;
     page.startGame?.(username, platform, serverid);
@@ -69,7 +69,7 @@ export class Launcher {
     const agreed = hasAgreed();
     if (agreed) this.greet();
     const given = await this.chosenByHost();
-    if (agreed && !given) {
+    if (agreed && !given && !gameVars.loginout) {
       this.loading('正在获取服务器列表…');
       await this.persist(getData);
     }
@@ -160,8 +160,8 @@ export class Launcher {
     view.anotherAccount.on(() => this.changeAccount());
     view.agreed.on(() => {
       this.greet();
-      // The account's list carries its name.
-      if (!given) view.lists = this.persist(getData).then(() => view.destroyed || view.refresh());
+      // The account's list carries its name; before the login there is none.
+      if (!given && !gameVars.loginout) view.lists = this.persist(getData).then(() => view.destroyed || view.refresh());
     });
     if (hasAgreed() && !gameVars.debug && !back) view.setTimeLimit(TO_ENTER);
   }

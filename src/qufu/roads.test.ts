@@ -124,6 +124,25 @@ test('the host names the account: as often as the player taps, also after it ref
   expect([asked, gameVars.token, heard.at(-1)]).toEqual([['1010'], 'new', socket]);
 });
 
+test('before the login nobody hears of an account, and no list is asked for', async () => {
+  let answer = (_text: string) => {};
+  page.call = () => {};
+  page.register = (_name, told) => {
+    answer = told;
+  };
+  Object.assign(gameVars, { loginout: true });
+  const launcher = new Launcher(async () => {});
+  launcher.start();
+  await settle();
+  (launcher.scene as StartView).img_cbox2.emit(TP, {} as never);
+  (launcher.scene as StartView).btn_start.emit(TP, {} as never);
+  await settle();
+  expect(heard).toEqual([]);
+  answer('阿青___a');
+  await settle();
+  expect(heard).toEqual(['阿青', expect.stringContaining(`user_${encodeURIComponent('阿青')}.txt`)]);
+});
+
 test('Enter presses the golden button of what lies on top', async () => {
   Object.assign(gameVars, { ...DIRECT, userProtect: '协议' });
   const launcher = new Launcher(async () => {});
