@@ -1,11 +1,11 @@
 // The player's state on the current map, and the subject on which the world tells the screen what happens.
 import { assign } from '../engine/assign.ts';
-import { cm, emIns, gameSceneManager, gd, net, npcDialogManager, uim } from '../globals.ts';
+import { clock, cm, emIns, gameSceneManager, gd, net, npcDialogManager, uim } from '../globals.ts';
 import { LocalCache } from '../host/LocalCache.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
-import type { MonsterRow } from '../tables/monsters.ts';
+import { leads, type MonsterRow } from '../tables/monsters.ts';
 import { GlobalId } from '../tables/names/global.ts';
 import { QuestionId } from '../tables/names/questions.ts';
 import { UIData } from '../ui/UIData.ts';
@@ -38,6 +38,8 @@ const FIGHTS = 'fights';
 /** States of an entity that works at something. */
 const WORKING = [8, 11, 12];
 const WORK_SECONDS = 3;
+/** So long after the last blow somebody is still a foe; a leader draws breath between his. */
+const [FOE, LEADER] = [5000, 15_000];
 const Work = {
   gather: { state: EntityCollectFsm.Instance, typeStr: '采集中' },
   search: { state: EntityDigCorpseFsm.Instance, typeStr: '搜索中' },
@@ -77,6 +79,8 @@ export class ArpgInstanceData extends MapEvents {
   findCaiJiid = 0;
   /** Who has last struck the player, and when. */
   struckBy?: { uid: string; at: number };
+  /** When the player's side and others have last exchanged blows. */
+  private readonly blows = new Map<string, number>();
   /** The NPC whose dialog is open. */
   mDialogNPC?: Entity | undefined;
 
@@ -130,6 +134,21 @@ export class ArpgInstanceData extends MapEvents {
     if (kind) Logic.showReliveDialog({ ...kind, param: [killer && `【${killer}】`], times });
     gd.player.sendNotif('life');
     gd.player.sendNotif('revival');
+  }
+
+  exchangeBlows(foe: Entity): void {
+    this.blows.set(foe.uid, clock.now);
+  }
+  private isFoe(uid: string, lasts: number): boolean {
+    const foe = emIns.getEntity(uid);
+    return !!foe && !foe.fighterObject.isDead && clock.now - (this.blows.get(uid) ?? 0) < lasts;
+  }
+  /** A fight is over when the last foe has fallen, or when nobody has struck for a while. */
+  get fights(): boolean {
+    return this.fightsLeader || [...this.blows.keys()].some((uid) => this.isFoe(uid, FOE));
+  }
+  get fightsLeader(): boolean {
+    return [...this.blows.keys()].some((uid) => leads(emIns.getAllMonster()[uid]?.monsterObject.config) && this.isFoe(uid, LEADER));
   }
 
   setOwner(msg: OwnerInfo): void {
@@ -284,6 +303,7 @@ export class ArpgInstanceData extends MapEvents {
     this.findMonsterid = 0;
     this.findCaiJiid = 0;
     this.endTalk();
+    this.blows.clear();
     this.ownerDic = {};
     this.ownerData = undefined;
     this.diging = false;

@@ -35,4 +35,7 @@ export type MonsterRow = {
   /** What a called companion says now and then, joined by "&". */
   says?: string;
 };
+const LEADERS: readonly number[] = [MonsterKind.boss, MonsterKind.lord, MonsterKind.king];
+export const leads = (row: MonsterRow | undefined): boolean => LEADERS.includes(row?.type ?? 0);
+
 export type MonsterTalentRow = { id: number; name: string; icon: string; desc: string };

@@ -26,7 +26,7 @@ import { DirectionUtil } from './Direction.ts';
 import { EntityDeadFsm, EntityForceMoveFsm, EntityFreeFsm, EntityYeManFsm } from './EntityFSM.ts';
 import { Layer } from './layers.ts';
 import { strikeAction } from './strikes.ts';
-import type { EntityId } from './types.ts';
+import { type EntityId, OWN_SIDE } from './types.ts';
 
 /** The light around whoever rises. */
 export const NEW_LEVEL = 384;
@@ -63,6 +63,10 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     const own = emIns.firstPlayer;
     if (caster && caster !== own && hurts.some(({ targetId }) => own?.id.equals(targetId)))
       gd.arpgInst.struckBy = { uid: caster.uid, at: clock.now };
+    for (const { targetId } of hurts) {
+      const [foe, ...more] = [caster, find(targetId)].filter((one) => one?.gameObject.group !== OWN_SIDE);
+      if (foe && !more.length) gd.arpgInst.exchangeBlows(foe);
+    }
     const landed = () => {
       for (const hurt of hurts) this.hurt(hurt);
     };

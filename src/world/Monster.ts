@@ -4,7 +4,7 @@ import { SettingId } from '../data/settings.ts';
 import { cm, emIns, gd, sceneEffectManager } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { Capability } from '../shell/Capability.ts';
-import { MonsterKind, type MonsterRow } from '../tables/monsters.ts';
+import { leads, MonsterKind, type MonsterRow } from '../tables/monsters.ts';
 import { GlobalId } from '../tables/names/global.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -17,8 +17,6 @@ import type { MonsterObject } from './GameObject.ts';
 import type { SceneEffect } from './types.ts';
 
 const GATHERED = 500;
-/** Those who lead: their names always show. */
-const LEADERS: readonly number[] = [MonsterKind.boss, MonsterKind.lord, MonsterKind.king];
 /** What is gathered or escorted shows its name, too. */
 const NAMED: readonly number[] = [MonsterKind.gathering, MonsterKind.cart];
 
@@ -33,7 +31,7 @@ export class Monster extends Beast {
     return this.leads || this.config?.type === MonsterKind.plain;
   }
   private get leads(): boolean {
-    return LEADERS.includes(this.config?.type ?? 0);
+    return leads(this.config);
   }
   private get named(): boolean {
     return NAMED.includes(this.config?.type ?? 0);

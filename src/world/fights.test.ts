@@ -366,3 +366,34 @@ test('the hero who shall fight goes for whoever strikes her master', () => {
   me.wait(4000);
   expect(foe.life.hp).toBeLessThan(1e6);
 });
+
+test('a fight lasts until the last foe has fallen, one with a leader through his longest breath', () => {
+  const { me, gd, hare, person, scene } = stage();
+  const state = () => [gd.arpgInst.fights, gd.arpgInst.fightsLeader];
+  const [first, second] = [hare(1, 0), hare(0, 1)];
+  me.wait(100);
+  expect(state()).toEqual([false, false]);
+  const strike = (from: typeof first | typeof person, to: typeof first | typeof person) => {
+    const hurtList = scene.hurt(from, [to], 1);
+    scene.tell(Fight, 69002, { attackerId: from.id, skillId: 10101, level: 1, targetId: to.id, ...to.spot, hurtList });
+    scene.bury([to], from);
+    me.wait(1000);
+  };
+  strike(person, first);
+  strike(second, person);
+  for (const one of [first, second]) {
+    expect(state()).toEqual([true, false]);
+    one.life.hp = 1;
+    strike(person, one);
+  }
+  expect(state()).toEqual([false, false]);
+  const leader = scene.call(110, person.spot);
+  if (!leader) throw new Error('there is no leader');
+  Object.assign(leader, { think: () => {} });
+  me.wait(100);
+  strike(person, leader);
+  me.wait(9000);
+  expect(state()).toEqual([true, true]);
+  me.wait(6000);
+  expect(state()).toEqual([false, false]);
+});
