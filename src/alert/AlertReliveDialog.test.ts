@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { Fight } from '../net/modules/fight.ts';
 import type { MapRow } from '../tables/maps.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { AlertDialog } from './AlertDialog.ts';
+import type { AlertReliveDialog } from './AlertReliveDialog.ts';
 
 /** The player has died on a map of that kind. */
 function die(canBuyRelive: number, leftFreeReliveCount = 0, money = 100) {
@@ -68,4 +70,27 @@ test('the dialog goes when the player is alive again or the connection is lost',
   const lost = die(1);
   lost.me.game.gameEventCenter.dispatcher(2);
   expect(lost.open()).toBe(false);
+});
+
+test.each([
+  ['one blow', '回城复活', 1],
+  ['the last of many', '原地复活', 0.5],
+])('after %s has felled her the golden button is %s', (_how, golden, share) => {
+  const me = new Client();
+  const player = me.enter();
+  player.game.world.travel(player, { mapId: 2, x: 62, y: 74 });
+  me.wait(300);
+  const person = player.game.world.person(player);
+  const { scene } = person;
+  const dragon = scene.call(110, person.spot);
+  if (!dragon) throw new Error('there is no dragon');
+  Object.assign(dragon, { think: () => {} });
+  const own = me.game.emIns.firstPlayer?.fighterObject;
+  if (own) own.truehp = own.maxHp * share;
+  const hurtList = scene.hurt(dragon, [person], 1e6);
+  scene.tell(Fight, 69002, { attackerId: dragon.id, skillId: 10101, level: 1, targetId: person.id, ...person.spot, hurtList });
+  scene.bury([person], dragon);
+  me.wait(300);
+  const dialog = me.game.uim.getUI<AlertReliveDialog>(UIType.relive);
+  expect([dialog?.btn_cancel, dialog?.btn_agree].flatMap((button) => (button?.isGolden ? button.label : []))).toEqual([golden]);
 });

@@ -48,7 +48,7 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
   protected override refr(): void {
     super.refr();
     this.bindSubject(net.MapModel.ins());
-    const { id, param, times, auto = false, cost, txt = '' } = this.death;
+    const { id, param, times, auto = false, cost, txt = '', atOnce = false } = this.death;
     const row = cm.tipsBox[id];
     this.txt_decs.markup = Lang.get(row?.zhushi ?? '', ...param.map(escapeMarkup));
     const [cancel = '回城复活', agree = '原地复活'] = row?.buttons?.split('#') ?? [];
@@ -58,6 +58,8 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
     this.txt_force.visible = times > 0;
     this.btn_cancel.visible = !auto;
     this.btn_agree.visible = !!cost;
+    this.btn_cancel.main = atOnce;
+    this.btn_agree.main = !atOnce;
     // Whoever only waits may watch the scene meanwhile; the others choose.
     this.btn_close.visible = auto;
     this.txt_free.text = txt;

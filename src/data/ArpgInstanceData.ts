@@ -31,6 +31,8 @@ export type ReliveData = {
   cost?: string;
   txt?: string | undefined;
   currentDieCount?: number;
+  /** One blow has brought it: there she would fall again. */
+  atOnce?: boolean | undefined;
 };
 
 /** On the device: the role that fights by itself. */
@@ -77,8 +79,8 @@ export class ArpgInstanceData extends MapEvents {
   wantedPlay = 0;
   findMonsterid = 0;
   findCaiJiid = 0;
-  /** Who has last struck the player, and when. */
-  struckBy?: { uid: string; at: number };
+  /** Who has last struck the player, and when; `atOnce`: that blow alone has felled her. */
+  struckBy?: { uid: string; at: number; atOnce?: boolean };
   /** When the player's side and others have last exchanged blows. */
   private readonly blows = new Map<string, number>();
   /** The NPC whose dialog is open. */
@@ -131,7 +133,7 @@ export class ArpgInstanceData extends MapEvents {
     };
     const kind = kinds[map.canBuyRelive];
     const killer = /[<>]/.test(msg.killerName) ? '***' : msg.killerName;
-    if (kind) Logic.showReliveDialog({ ...kind, param: [killer && `【${killer}】`], times });
+    if (kind) Logic.showReliveDialog({ ...kind, param: [killer && `【${killer}】`], times, atOnce: this.struckBy?.atOnce });
     gd.player.sendNotif('life');
     gd.player.sendNotif('revival');
   }

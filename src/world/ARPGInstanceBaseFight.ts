@@ -33,6 +33,8 @@ export const NEW_LEVEL = 384;
 const CHARGE_SPEED = 10;
 const CHARGE_SOUND = 10501;
 const NO_LOSS = 3154;
+/** With such a share of her life somebody is as good as unhurt. */
+const WELL = 0.8;
 /** Classes of skills beyond it take player and hero together. */
 const COMBINED = 100;
 /** The setting that tells of a skill, by the one that lets it be cast by itself. */
@@ -59,10 +61,13 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     if (caster && caster !== emIns.firstPlayer && !caster.fighterObject.isDead) this.swing(caster, cast, target);
     const at = target ?? middleOf(cast.x, cast.y);
     const hurts = cast.hurtList.filter((hurt) => hurt !== undefined);
-    for (const { targetId, hp } of hurts) this.aimAt(targetId, hp.toNumber());
     const own = emIns.firstPlayer;
-    if (caster && caster !== own && hurts.some(({ targetId }) => own?.id.equals(targetId)))
-      gd.arpgInst.struckBy = { uid: caster.uid, at: clock.now };
+    const blow = hurts.findLast(({ targetId }) => own?.id.equals(targetId));
+    if (caster && caster !== own && blow) {
+      const { truehp = 0, maxHp = 0 } = own?.fighterObject ?? {};
+      gd.arpgInst.struckBy = { uid: caster.uid, at: clock.now, atOnce: blow.hp.toNumber() <= 0 && truehp >= maxHp * WELL };
+    }
+    for (const { targetId, hp } of hurts) this.aimAt(targetId, hp.toNumber());
     for (const { targetId } of hurts) {
       const [foe, ...more] = [caster, find(targetId)].filter((one) => one?.gameObject.group !== OWN_SIDE);
       if (foe && !more.length) gd.arpgInst.exchangeBlows(foe);
