@@ -6,10 +6,13 @@ import { resources } from './resources.ts';
 import type { Sheet } from './sheet.ts';
 import { Signal } from './signal.ts';
 
+/** So long somebody who waits for the end waits for pictures that don't come. */
+const PATIENCE = 3000;
+
 export class NameMovieClip extends Box {
   /** Its pictures have come. */
   readonly ready = new Signal();
-  /** The last round is over. */
+  /** The last round is over, or its pictures are still missing after a while. */
   readonly complete = new Signal();
   private readonly view = new Sprite(Texture.EMPTY);
   private wanted = '';
@@ -19,6 +22,7 @@ export class NameMovieClip extends Box {
   private pace = 0;
   private rounds = 0;
   private at = 0;
+  private waited = 0;
 
   constructor() {
     super();
@@ -65,6 +69,7 @@ export class NameMovieClip extends Box {
   }
   gotoAndPlay(frame: number, times = -1): void {
     this.at = frame;
+    this.waited = 0;
     this.rounds = times < 0 ? Number.POSITIVE_INFINITY : times;
     this.show();
     clock.frame.add(this.tick);
@@ -77,8 +82,14 @@ export class NameMovieClip extends Box {
     this.pace = 1000 / rate;
   }
   private readonly tick = (ms: number): void => {
-    if (!this.sheet) return;
-    const { count, time } = this.sheet.about;
+    if (this.sheet) this.turn(ms, this.sheet);
+    else {
+      this.waited += ms;
+      if (this.waited >= PATIENCE && Number.isFinite(this.rounds)) this.stop();
+    }
+    if (!this.playing) this.complete.emit();
+  };
+  private turn(ms: number, { about: { count, time } }: Sheet): void {
     this.at += ms / (this.pace || time);
     if (this.at >= count) {
       this.rounds -= Math.floor(this.at / count);
@@ -88,8 +99,7 @@ export class NameMovieClip extends Box {
       } else this.at %= count;
     }
     this.show();
-    if (!this.playing) this.complete.emit();
-  };
+  }
   private show(): void {
     this.view.texture = this.sheet?.frames[Math.floor(this.at)] ?? Texture.EMPTY;
   }

@@ -204,6 +204,18 @@ test('an animation plays as often as asked, tells its end once and gives its pic
   expect(only.known('walk')).toBe(false);
 });
 
+test('whoever waits for the end of an animation hears it also when its pictures never come', () => {
+  const clip = new NameMovieClip();
+  clip.complete.on(() => log.push(clock.now));
+  clip.play(2);
+  for (let i = 0; i < 10; i++) clock.step(1000);
+  expect(log).toEqual([3000]);
+  clip.play();
+  clock.step(10_000);
+  expect([log.length, clip.playing]).toEqual([1, true]);
+  clip.dispose();
+});
+
 test('music waits for the first tap, a second piece ends the first, and all falls silent at once', async () => {
   const mStage = new Stage();
   bind({ mStage });

@@ -28,8 +28,6 @@ const COMMON = 1;
 const GOLDEN = 2;
 const TIERS = { [COMMON]: GlobalId.commonDice, [GOLDEN]: GlobalId.goldenDice };
 const REST = 5000;
-/** Whoever never sees the die roll goes up all the same. */
-const ROLLS = 3000;
 /** One text, but two questions: who agrees to the one has not agreed to the other. */
 const QUESTIONS = { [COMMON]: '是否花费{0}*{1},购买骰子', [GOLDEN]: '是否花费{1}*{0},购买骰子' };
 type Thrown = { type: number; num: number; nextDupId: number };
@@ -153,7 +151,6 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   private result: Thrown = { type: COMMON, num: 1, nextDupId: 0 };
   /** From a throw until the way up. */
   private rolls = false;
-  private stopsRolling = 0;
   private thrown(result: Thrown): void {
     this.rolls = true;
     last.thrown = clock.now;
@@ -167,12 +164,9 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
     this.img_result.visible = false;
     assign(this.roll, { x: this.img_result.x - 45, y: this.img_result.y - 45, visible: true });
     this.roll.play(2);
-    this.stopsRolling = this.after(ROLLS, () => this.showResult());
   }
   private showResult(): void {
     const { img_result } = this;
-    clock.clear(this.stopsRolling);
-    this.roll.stop();
     this.roll.visible = false;
     img_result.visible = true;
     img_result.scale.set(1);
