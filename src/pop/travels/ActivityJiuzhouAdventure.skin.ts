@@ -17,8 +17,8 @@ export const BAR = 734;
 const BOARD = 0.92;
 
 const DIAL = 168;
-const dial = { x: DIAL / 2, y: DIAL / 2, width: DIAL, height: DIAL };
-const hub = { x: DIAL / 2 - 30, y: DIAL / 2 - 30, width: 60, height: 60, touchEnabled: true, cursor: 'pointer' };
+const dial = { x: DIAL / 2, y: DIAL / 2, width: DIAL, height: DIAL, touchEnabled: true, cursor: 'pointer' };
+const hub = { x: DIAL / 2 - 30, y: DIAL / 2 - 30, width: 60, height: 60 };
 const pin = () => image('adv_pin', { x: DIAL / 2 - 10, y: -6, width: 20, height: 20 });
 const how = () => label('点击转盘', { y: DIAL / 2 + 30, width: DIAL, align: 'center', size: 13, color: 'heading' });
 const left = (y: number) => label('', { x: -20, y, width: DIAL + 40, align: 'center', size: 16, lineHeight: 22 });

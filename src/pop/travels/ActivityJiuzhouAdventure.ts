@@ -51,13 +51,13 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     super.myCreated();
     this.img_dial.pivot.set(this.img_dial.width / 2);
     this.img_dial0.pivot.set(this.img_dial0.width / 2);
-    for (const [die, roll] of [
-      [this.btn_common, () => this.rollCommon()],
-      [this.btn_wish, () => this.askEvent() || this.toggleWishes()],
+    for (const [dial, die, roll] of [
+      [this.img_dial, this.btn_common, () => this.rollCommon()],
+      [this.img_dial0, this.btn_wish, () => this.askEvent() || this.toggleWishes()],
     ] as const) {
-      die.on('pointerdown', () => this.press(die, true));
-      for (const lift of ['pointerup', 'pointerupoutside'] as const) die.on(lift, () => this.press(die, false));
-      die.on(TP, roll);
+      dial.on('pointerdown', () => this.press(die, true));
+      for (const lift of ['pointerup', 'pointerupoutside'] as const) dial.on(lift, () => this.press(die, false));
+      dial.on(TP, roll);
     }
     this.btn_wished.on(TP, () => this.rollWished());
     this.btn_close_wishes.on(TP, () => this.toggleWishes(false));
@@ -160,12 +160,12 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
       return;
     }
     dial.rotation %= 360;
-    this.btn_common.touchEnabled = false;
+    this.img_dial.touchEnabled = false;
     clock
       .tween(dial)
       .to({ rotation: ROUNDS * 360 + face }, ROLL, ease.cubicInOut)
       .call(() => {
-        this.btn_common.touchEnabled = true;
+        this.img_dial.touchEnabled = true;
         this.walkSoon();
       });
   }

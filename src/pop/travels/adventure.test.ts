@@ -42,7 +42,7 @@ test('a wished number leads there step by step; what happens there is answered b
     ...gd.activity.adventure.adventureInfor,
     curEvent: 5,
   } as typeof gd.activity.adventure.adventureInfor;
-  me.tap(window.btn_common);
+  me.tap(window.how_common);
   expect(window.grp_event.visible).toBe(true);
 });
 
