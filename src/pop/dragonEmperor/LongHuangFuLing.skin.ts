@@ -18,7 +18,7 @@ export const LongHuangFuLingSkin = popSkin(
     parts: list(LongHuangItem, { x: 20, y: 56, columns: 2, gap: 6, virtual: false }),
     bg0: image('cell', { x: LEFT, y: 56, width: SIDE, height: 180, grid: 8 }),
     bg1: image('cell', { x: LEFT, y: 244, width: SIDE, height: 158, grid: 8 }),
-    txt_part: label('', { x: LEFT + 16, y: 66, size: 17, color: 'heading' }),
+    txt_part: label('', { x: LEFT + 10, y: 66, size: 17, color: 'heading' }),
     balls: list(DragonElement, { places: BALLS }),
     nbvalue: label('', { ...wide, y: 204, size: 17, bold: true, color: 'golden' }),
     txt_now: label('当前属性', { x: LEFT + 28, ...heading }),

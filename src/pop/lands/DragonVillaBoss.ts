@@ -42,10 +42,10 @@ class DragonVillaBossRender extends skinned(Renderer<number>, DragonVillaBossIte
 const DragonVillaBossSkin = skin(PAGE, {
   bg: image('cell', { ...PAGE, grid: 8 }),
   img_title: image('', title),
-  txt_desc: label('', { y: 56, width: PAGE.width, align: 'center', size: 15, color: 'quiet' }),
-  bosses: list(DragonVillaBossRender, { y: 84, columns: Number.POSITIVE_INFINITY }),
-  txt_count: label('', { y: 246, width: PAGE.width, align: 'center', size: 17 }),
-  drops: rewardList({ y: 278 }),
+  txt_desc: label('', { y: 62, width: PAGE.width, align: 'center', size: 15, color: 'quiet' }),
+  bosses: list(DragonVillaBossRender, { y: 90, columns: Number.POSITIVE_INFINITY }),
+  txt_count: label('', { y: 250, width: PAGE.width, align: 'center', size: 17 }),
+  drops: rewardList({ y: 280 }),
   btn_go: button('立即前往', { main: true, x: 349, y: 358, width: 150, height: 44 }),
 });
 export class DragonVillaBoss extends skinned(UIBase, DragonVillaBossSkin) {

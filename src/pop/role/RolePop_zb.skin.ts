@@ -26,7 +26,7 @@ export const RolePop_zbSkin = skin(PAGE, {
   list_lingbao: list(EquipItemRender, { x: 40, y: 272, columns: 4, gap: 8 }),
   list_huiyuan: list(EquipItemRender, { x: 40, y: 338, columns: 4, gap: 8 }),
   ckb_group: checkBox('翅膀不出框', { y: 406 }),
-  ckb_weapon: checkBox('时装武器', { x: 120, y: 406 }),
+  ckb_weapon: checkBox('时装武器', { x: 128, y: 406 }),
   ckb_cloth: checkBox('时装衣服', { x: 240, y: 406 }),
   btn_sq: button('神 器', { y: 438, width: 108 }),
   btn_sx: button('生 肖', { x: 118, y: 438, width: 108 }),
