@@ -110,6 +110,9 @@ export class NestMatchRender extends PersonRow<NestTeam & { name: string; level:
   }
 }
 export class NestTeamRender extends PersonRow<NestMember> {
+  protected override get skin() {
+    return TeamSkin;
+  }
   protected override dataChanged(): void {
     super.dataChanged();
     this.btn_zs.visible = false;
