@@ -1,4 +1,4 @@
-// In a lair, whose master asks for company: alone one falls long before he does, two fell him, and so does she whom those join whom nobody plays.
+// In a lair, whose master asks for company: alone one falls long before he does; with a friend one wins, and so one does with mates whom nobody plays.
 import { letInTogether } from '../sandbox/world/entering.ts';
 import type { Bench } from './bench.ts';
 import { CAREERS, fight, fighter } from './fighters.ts';

@@ -49,7 +49,7 @@ export const allDay: readonly AllDay[] = [
   battle(207, '起始镇乱战', 'village', '一条街，六个人，四分钟。谁都不认识谁。', {
     ...{ link: '2#53', items: prizes[5]?.[1]?.reward },
   }),
-  battle(208, '神魔大战', 'angel-wings', '神魔战场上，每逢一刻钟开战，来者有份。', {
+  battle(208, '神魔大战', 'angel-wings', '神魔战场上，每隔一刻钟开战，来者有份。', {
     ...{ link: '2#8', items: prizes[4]?.[1]?.reward, level: 40 },
   }),
   battle(138, '鸿蒙灵气', 'sparkles', '四家行会抢一口仙气，抢到的人跑得最快。', {
