@@ -28,8 +28,8 @@ const SHOT = { width: 568, height: 320 };
 const COLUMNS = 3;
 
 /** The buttons in gold that can be seen; one that glows is golden only for a while. */
-const goldenIn = (at: Container): string[] =>
-  !at.visible ? [] : at instanceof Button && at.main ? [at.label] : at.children.flatMap((child) => goldenIn(child as Container));
+const goldenIn = (at: Container): Button[] =>
+  !at.visible ? [] : at instanceof Button && at.main ? [at] : at.children.flatMap((child) => goldenIn(child as Container));
 
 /** Draws `.cache/gallery/<feature>.png`; the answer tells what went wrong. */
 export async function drawFeature(me: Client, name: string): Promise<string[]> {
@@ -49,7 +49,9 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
     picture.getContext('2d').drawImage(await me.screen(), 0, 0, SHOT.width, SHOT.height);
     shots.push({ title, picture });
     const golden = goldenIn(me.game.mStage.root);
-    if (golden.length > 1) faults.push(`${title}: a page is for one thing, not for ${golden.join(' and ')}`);
+    if (golden.length > 1) faults.push(`${title}: a page is for one thing, not for ${golden.map(({ label }) => label).join(' and ')}`);
+    const ready = golden.find(({ isGolden }) => isGolden);
+    if (ready && uim.topmost && !uim.main) faults.push(`${title}: Enter doesn't press ${ready.label}`);
   };
   /** Taps the other tabs, also those of a page. */
   const turnOver = async (host: TabHost) => {

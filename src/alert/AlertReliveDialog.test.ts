@@ -61,6 +61,16 @@ test('the player comes back in town or on the spot, for free, for money or by wa
   }
 });
 
+test('Enter takes what is free and spends no 灵符', () => {
+  const press = ({ me }: ReturnType<typeof die>) =>
+    me.game.mStage.key('keydown', { key: 'Enter', keyCode: 13, ctrlKey: false, shiftKey: false });
+  const [paid, free] = [die(1), die(1, 2, 0)];
+  press(free);
+  expect(free.asked).toEqual([2]);
+  press(paid);
+  expect(paid.asked).toEqual([]);
+});
+
 test('the dialog goes when the player is alive again or the connection is lost', () => {
   const { me, model, open } = die(1);
   model.sendNotif(67019, { lid: { equals: () => false } });

@@ -4,6 +4,7 @@ import { assign } from '../engine/assign.ts';
 import { Box } from '../engine/box.ts';
 import { grey } from '../engine/filters.ts';
 import type { Colour } from '../engine/inks.ts';
+import { TextInput } from '../engine/input.ts';
 import { TP } from '../engine/touch.ts';
 import { mStage } from '../globals.ts';
 import { Image } from './image.ts';
@@ -124,7 +125,11 @@ export class Button extends Box {
   }
   /** Does what a tap does. */
   press(): void {
-    this.emit(TP, new FederatedPointerEvent(mStage.boundary));
+    TextInput.active?.blur();
+    const tap = new FederatedPointerEvent(mStage.boundary);
+    tap.target = this;
+    // The row that it stands in hears it, too.
+    mStage.boundary.dispatchEvent(tap, TP);
   }
   protected get lit(): boolean {
     return this.pressed;

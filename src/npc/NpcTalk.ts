@@ -54,7 +54,9 @@ export abstract class NpcTalk extends skinned(NpcDialogBase, NpcTalkSkin) {
     this.txt_desc.markup = text;
     const offers = [...this.tasks(), ...links];
     this.list_wayget.items = offers;
-    this.list_deliver.items = buttons;
+    const [only, other] = buttons;
+    // With nothing to choose from, it is what the player has come for.
+    this.list_deliver.items = only && !other ? [{ ...only, main: !only.off }] : buttons;
     const show = (part: Box, on: boolean) => assign(part, { visible: on, measurable: on });
     this.img_who.source = `model/${this.npcCfg.model}`;
     show(this.talk, text !== '');

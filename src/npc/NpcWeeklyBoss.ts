@@ -15,7 +15,7 @@ export class NpcWeeklyBoss extends NpcTalk {
     const { cfgId, state } = gd.weeklyBoss.taskData;
     const row = cm.yishoutiaozhan[state ? cfgId + 1 : cfgId];
     const acts = [row && (() => this.accept(cfgId + 1)), uim.has(UIType.diceTower) && (() => this.shop())];
-    const buttons = button.split('#').flatMap((text, i): Choice[] => (acts[i] ? [{ text, act: acts[i] }] : []));
+    const buttons = button.split('#').flatMap((text, i): Choice[] => (acts[i] ? [{ text, act: acts[i], main: i === 0 }] : []));
     const now = row ? `当前第${row.ring}环第${row.rank}个任务` : '本周任务已完成';
     this.say({ title: little, text: Lang.get(depiction, now), buttons });
   }

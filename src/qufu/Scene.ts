@@ -3,7 +3,7 @@ import { Graphics } from 'pixi.js';
 import { Box } from '../engine/box.ts';
 import { clock, mStage } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
-import { pressMain } from '../kit/mainButton.ts';
+import { mainButton } from '../kit/mainButton.ts';
 import { build, type Skin } from '../kit/skin.ts';
 import { whenComplete } from '../ui/whenComplete.ts';
 
@@ -38,7 +38,7 @@ export class SceneManager {
     this.rootContainer.owns(
       mStage.on('keydown', ({ key, repeat }) => {
         const top = this.rootContainer.children.findLast((one) => one instanceof Scene);
-        if (key === 'Enter' && !repeat && top) pressMain(top);
+        if (key === 'Enter' && !repeat && top) mainButton(top)?.press();
       }),
     );
     const width = notch();

@@ -6,9 +6,10 @@ import { isWithin } from '../engine/touch.ts';
 import { clock, gameSceneManager, gd, mStage, ncm, tipsManager, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import type { Button } from '../kit/button.ts';
-import { pressMain } from '../kit/mainButton.ts';
+import { mainButton } from '../kit/mainButton.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Logic } from '../utils/Logic.ts';
+import { asksForCharms } from './charms.ts';
 import { canDrag } from './dragging.ts';
 import { PopCommon } from './PopCommon.ts';
 import { FIRST_WINDOW, UIBase, type WindowTraits } from './UIBase.ts';
@@ -69,7 +70,7 @@ export class UIManager {
   init(): void {
     mStage.on('keydown', ({ key, repeat }) => {
       // A key held down answers nothing that comes after what it was pressed for.
-      if (key === 'Enter' && this.topmost && (repeat || pressMain(this.topmost))) mStage.spend();
+      if (key === 'Enter' && this.topmost && (repeat || this.enter())) mStage.spend();
       if (key === 'Escape' && !this.getUI<Console>(UIType.console)?.keepsEscape) this.closeTopmost();
       if (key === CONSOLE_KEY && gameVars.debug && !Capability.mobileUI) this.showOrHide(UIType.console);
     });
@@ -194,10 +195,31 @@ export class UIManager {
     const open = [unfolded, popLayer, storyLayer, dialogs, npc, alerts].some((layer) => layer.children.some(isSeen));
     return !open && !isTall && !tipsManager.shown.length;
   }
-  /** What lies on top of questions, talks, dialogs and windows: it can be closed, or darkens all behind it. */
-  get topmost(): Closable | undefined {
+  /** Questions, talks, dialogs and windows, the topmost last: they can be closed, or darken all behind them. */
+  private get opened(): Closable[] {
     const { popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
-    return windowsOf(popLayer, storyLayer, dialogs, npc, alerts).findLast((it) => it.btn_close?.visible || it.bgRect);
+    return windowsOf(popLayer, storyLayer, dialogs, npc, alerts).filter((it) => it.btn_close?.visible || it.bgRect);
+  }
+  get topmost(): Closable | undefined {
+    return this.opened.at(-1);
+  }
+  /** What Enter presses, and its window: the topmost, or one that stands uncovered beside it. */
+  get main(): { button: Button; window: UIBase } | undefined {
+    const above: Closable[] = [];
+    for (const window of this.opened.reverse()) {
+      const isCovered = above.some((one) => areaOf(one).intersects(areaOf(window)));
+      const button = isCovered ? undefined : mainButton(window);
+      if (button) return { button, window };
+      if (window.bgRect) return undefined;
+      above.push(window);
+    }
+    return undefined;
+  }
+  /** Whether the key was for a window. What costs 灵符 is left to the pointer. */
+  private enter(): boolean {
+    const { main } = this;
+    if (main && !asksForCharms(main.window, main.button)) main.button.press();
+    return !!main;
   }
   /** On the touch layout a window darkens another one that it covers in part, unless one plays on beside them. */
   liesOnAnother(window: Closable): boolean {

@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { Bag } from '../../../sandbox/bag/Bag.ts';
 import type { Player } from '../../../sandbox/game/Player.ts';
-import { Client } from '../../../test/client.ts';
+import { Client, UIData } from '../../../test/client.ts';
 import type { Button } from '../../kit/button.ts';
 import type { ChatMaxCtrl } from '../../pop/chat/ChatMaxCtrl.ts';
 import type { ChatPagePanel } from '../../pop/chat/ChatPagePanel.ts';
@@ -85,6 +85,59 @@ test('Enter presses the golden button of what lies on top, Escape leaves it, one
   expect(msGro?.visible).toBe(true);
   press('Escape');
   expect(msGro?.visible).toBe(false);
+});
+
+test('Enter does what one has come for: in a talk, beside the bag, with the whole team there', () => {
+  const { me, uim, gd, press } = start();
+  const { txt_input } = uim.getUI<ChatMaxCtrl>(UIType.chat) as ChatMaxCtrl;
+  const { cm, npcDialogManager, net } = me.game;
+  const talk = (id: number) => {
+    npcDialogManager.showTips(cm.npc[id]?.dialog ?? 0, cm.npc[id]);
+    me.wait(50);
+  };
+  const [GIVER, HUNTER] = [300073, 300025];
+  talk(GIVER);
+  press('Enter');
+  press('Enter');
+  expect([gd.weeklyBoss.taskData.cfgId, npcDialogManager.isOpen]).toEqual([1, false]);
+  talk(HUNTER);
+  press('Enter');
+  expect([npcDialogManager.isOpen, !!uim.getUI(UIType.diceTower)]).toEqual([false, true]);
+  uim.hide(UIType.diceTower);
+
+  net.WeektaskModel.ins().found(cm.yishoutiaozhan[1]?.duplicate ?? 0);
+  me.wait(200);
+  const { duplicateId = 0 } = gd.weeklyBoss.myTeam ?? {};
+  me.open(UIType.huntTeam, new UIData({ dupId: duplicateId }));
+  const golden = () => uim.main?.button.label;
+  expect(golden()).toBeUndefined();
+  for (const name of ['路人甲', '路人乙']) {
+    const other = me.meet(name);
+    other.player.role.level = 60;
+    other.say('WeektaskModel.joinAny', duplicateId);
+  }
+  me.wait(200);
+  expect(golden()).toBe('开始挑战');
+  uim.hide(UIType.huntTeam);
+
+  me.open(UIType.recycling);
+  const [lid, thing] =
+    Object.entries(gd.bag.bagDic).find(([, { itemId }]) => Object.values(gd.bag.recycleCfg).some((group) => group?.has(itemId))) ?? [];
+  if (!lid || !thing) throw new Error('the bag holds nothing to recycle');
+  gd.bag.recycleLids = { [lid]: thing.lid };
+  gd.bag.sendNotif('recycleSelection');
+  press('Enter');
+  expect([lid in gd.bag.bagDic, txt_input.focused]).toEqual([false, false]);
+});
+
+test('Enter spends no 灵符', () => {
+  const { me, press } = start();
+  const answers: string[] = [];
+  for (const text of ['是否花费20灵符打开箱子？', '是否打开箱子？'])
+    me.game.alertDlgManager.showAlert(text, '', undefined, (answer) => answers.push(text + answer));
+  press('Enter');
+  press('Enter');
+  expect(answers).toEqual(['是否打开箱子？AGREE']);
 });
 
 test('an emoji is chosen above the chat, and one writes on', () => {

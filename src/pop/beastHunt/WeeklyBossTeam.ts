@@ -155,6 +155,8 @@ export class WeeklyBossTeam extends skinned(PopUpBase, WeeklyBossTeamSkin) {
     const mates = myTeam?.membersInfo.flatMap((bean) =>
       bean ? [{ bean, imCaptain: bean.id.equals(myTeam.leaderId), dupId: myTeam.duplicateId, teamId: myTeam.teamId }] : [],
     );
+    // Until then she looks for mates.
+    this.btn_start.main = myTeam?.num === MOST;
     showTeam(this, myTeam ? `我的队伍 ${myTeam.num}/${MOST}` : '其他队伍', mates, this.known);
   }
   private invite(channel: typeof GUILD | typeof WORLD): void {
