@@ -6,6 +6,7 @@ import { callHost, onHost } from '../host/bridge.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page, reload } from '../host/page.ts';
 import { settings } from '../host/settings.ts';
+import { takeWayBack } from '../host/wayBack.ts';
 import type { ConnectionEvent } from '../net/Connection2.ts';
 import { Login, type Roles } from '../net/Login.ts';
 import { socketUrl } from './address.ts';
@@ -42,6 +43,8 @@ export class Launcher {
   /** The role is a new one: the game reports it. */
   private created = false;
   private greeted = false;
+  /** The number of the server on which the player wants to choose another role. */
+  private leftServer = 0;
 
   constructor(loadGame: GameLoader) {
     this.loadGame = loadGame;
@@ -49,6 +52,14 @@ export class Launcher {
   }
 
   start(): void {
+    const left = takeWayBack();
+    if (left) {
+      const { username, token, serverid } = left;
+      this.leftServer = serverid;
+      gameVars.splashs = '';
+      // A host that tells who plays tells it anew.
+      if (!gameVars.waitname) assign(gameVars, { username, token, loginout: false });
+    }
     void this.next();
   }
   /** What the page's publisher and others hear of a player waits for her consent as well, and for her name. */
@@ -68,7 +79,7 @@ export class Launcher {
     }
     const agreed = hasAgreed();
     if (agreed) this.greet();
-    const given = await this.chosenByHost();
+    const given = (await this.chosenByHost()) ?? (agreed && !gameVars.loginout ? await this.left() : null);
     if (agreed && !given && !gameVars.loginout) {
       this.loading('正在获取服务器列表…');
       await this.persist(getData);
@@ -76,6 +87,14 @@ export class Launcher {
     const server = given ?? this.forNewcomers;
     if (agreed && server && !back && !gameVars.loginout) this.enterGame(server);
     else this.showStart(given, back);
+  }
+  private async left(): Promise<NServerData | null> {
+    const { leftServer } = this;
+    this.leftServer = 0;
+    if (!leftServer) return null;
+    this.loading('正在获取服务器列表…');
+    // Without it she begins at the start page.
+    return getServer(leftServer).catch(() => null);
   }
   /** Its list names no account: it may be read before the player has agreed. */
   private async chosenByHost(): Promise<NServerData | null> {

@@ -7,6 +7,7 @@ import { TP } from '../engine/touch.ts';
 import { bind, clock, mStage } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
+import { reloadToRoles } from '../host/wayBack.ts';
 import { type Socket, sockets } from '../net/Connection2.ts';
 import { Long } from '../net/Long.ts';
 import { replyFrame } from '../net/module.ts';
@@ -15,7 +16,7 @@ import { freshen } from '../utils/fresh.ts';
 import { setAgreed } from './consent.ts';
 import { Launcher } from './launcher.ts';
 import type { Ask, Reading } from './tips.ts';
-import type { CreateRoleView } from './views/CreateRoleView.ts';
+import { CreateRoleView } from './views/CreateRoleView.ts';
 import type { SelectServerView } from './views/SelectServerView.ts';
 import { StartView } from './views/StartView.ts';
 
@@ -82,6 +83,32 @@ test.each([
   await settle();
   expect(heard.at(-1)).toBe(socket);
   setAgreed(false);
+});
+
+test('whoever has left her role comes straight to her roles, once, as the same account', async () => {
+  const username = '阿青';
+  Object.assign(gameVars, { username, token: 'a=b', serverid: 1 });
+  setAgreed(true);
+  reloadToRoles();
+  // The page begins anew, and its address names somebody else.
+  const begin = async () => {
+    Object.assign(gameVars, { username: 'guest1', token: '', serverid: 0, splashs: 'splash1.png' });
+    const launcher = new Launcher(async () => {});
+    launcher.start();
+    await settle();
+    return launcher;
+  };
+  const launcher = await begin();
+  expect([heard.at(-1), gameVars.username, gameVars.token]).toEqual(['ws://s1-dev.localhost:17101/', username, 'a=b']);
+  const role = { roleId: Long.from(7), name: '阿青', career: 1, sex: 1, level: 3 };
+  line.onopen?.();
+  line.onmessage?.({ data: replyFrame(User, 1002, { roleList: [role], randomName: '' }).buffer });
+  expect(launcher.scene).toBeInstanceOf(CreateRoleView);
+  expect((await begin()).scene).toBeInstanceOf(StartView);
+  // A server that is on no list any more can't be entered.
+  gameVars.serverid = 5;
+  reloadToRoles();
+  expect((await begin()).scene).toBeInstanceOf(StartView);
 });
 
 test('the host names the account: as often as the player taps, also after it refused the old one', async () => {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { type Player, Refusal } from '../../sandbox/game/Player.ts';
 import { Client } from '../../test/client.ts';
 
 const CLOSED = 2;
@@ -150,4 +151,23 @@ test('whoever is sent away because the role plays elsewhere reads why and does n
   expect(calls).toEqual([]);
   me.tap('刷新游戏');
   expect(calls).toEqual(['reload']);
+});
+
+test.each([
+  ['goes to her roles', () => {}, true],
+  ['and is refused', (player: Player) => player.refused(new Refusal('战斗中无法离开')), false],
+  ['and hears nothing', () => me.wait(3100), false],
+  ['and loses the connection', () => event(CLOSED), false],
+])('whoever asks to leave her role %s; only then no reason is told', (_what, before, goes) => {
+  const player = me.enter();
+  const { leave } = player;
+  // The server's answer comes later.
+  player.leave = () => {};
+  me.game.zorlGame.connection.leaveRole();
+  me.wait(100);
+  before(player);
+  me.wait(100);
+  leave.call(player, '您的账号在其他地方登录');
+  me.wait(100);
+  expect([calls.includes('reload'), me.texts.includes('您的账号在其他地方登录')]).toEqual([goes, !goes]);
 });

@@ -8,6 +8,7 @@ import {
   gameSceneManager,
   gameStateManager,
   gd,
+  net,
   netManager,
   platformManager,
   zorlGame,
@@ -15,6 +16,8 @@ import {
 import { gameVars } from '../host/gameVars.ts';
 import { reload } from '../host/page.ts';
 import { platform } from '../host/platform.ts';
+import { reloadToRoles } from '../host/wayBack.ts';
+import { Awaited } from '../ui/Awaited.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
 import { EntityFreeFsm } from '../world/EntityFSM.ts';
@@ -32,7 +35,7 @@ export class Reconnection implements IGameEventHandler {
   /** A loss was reported and no connection since. */
   reconnectActivate = false;
   /** The player has asked to choose another role. */
-  leaves = false;
+  private leaving: Awaited | undefined;
   /** Reconnects that the player chose in this run of the page. */
   private reconnect = 0;
   private reconnectTimer = 0;
@@ -48,7 +51,15 @@ export class Reconnection implements IGameEventHandler {
     Logic.hideReliveDialog();
   }
 
+  /** To the account's roles on this server. */
+  leaveRole(): void {
+    this.leaving ??= new Awaited(zorlGame.baseLayer.hud);
+    this.leaving.begin();
+    net.UserModel.ins().leaveRole();
+  }
+
   private lost(): void {
+    this.leaving?.end();
     gd.serv.stopHeartBeats();
     if (!this.reconnectActivate && zorlGame.isActivate) {
       clock.clear(this.reconnectTimer);
@@ -113,8 +124,8 @@ export class Reconnection implements IGameEventHandler {
 
   /** Coming back would send away whoever plays the role now, so this page is at its end. */
   sentAway(reason: string): void {
-    if (this.leaves) {
-      reload();
+    if (this.leaving?.waits) {
+      reloadToRoles();
       return;
     }
     gd.serv.stopHeartBeats();

@@ -1,10 +1,8 @@
 // Back to the choice of roles, if the player means it.
-import { alertDlgManager, net, zorlGame } from '../globals.ts';
+import { alertDlgManager, zorlGame } from '../globals.ts';
 
 export function askToLeave(): void {
   alertDlgManager.showAlert('确认离开游戏，重新选择角色吗？', '提示', undefined, (answer) => {
-    if (!answer.startsWith('AGREE')) return;
-    zorlGame.connection.leaves = true;
-    net.UserModel.ins().leaveRole();
+    if (answer.startsWith('AGREE')) zorlGame.connection.leaveRole();
   });
 }
