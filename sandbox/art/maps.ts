@@ -53,7 +53,8 @@ export function thingSheet(land: Land): Canvas {
   const { w, h, places } = objectSheet(land);
   const canvas = createCanvas(w, h);
   const g = canvas.getContext('2d');
-  for (const one of places) g.drawImage(thing(one), STAND.x - one.left, STAND.y - one.up, one.w, one.h, one.x, one.y, one.w, one.h);
+  for (const one of places)
+    g.drawImage(thing(one, land.name), STAND.x - one.left, STAND.y - one.up, one.w, one.h, one.x, one.y, one.w, one.h);
   return canvas;
 }
 

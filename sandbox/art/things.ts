@@ -447,18 +447,23 @@ export const THINGS: Record<Kind, Draw> = {
 const ROOM = { w: 352, h: 320, foot: 96 } satisfies View;
 /** Where a thing stands in its picture and in its shadow's. */
 export const STAND = { x: ROOM.w / 2, y: ROOM.h - ROOM.foot };
+/** So wide may a name be on a gate. */
+const BOARD = 46;
 export type Look = { kind: Kind; variant: number; size: number; yaw: number };
 const shoot = ({ kind, variant, size, yaw }: Look, flat: boolean): Film => {
   const film = new Film({ ...ROOM, size, yaw, flat });
   THINGS[kind](film, new Place(), dice(`${kind}${variant}`));
   return film;
 };
-export function thing(look: Look): Canvas {
+/** A gate bears the `name` of its land. */
+export function thing(look: Look, name = ''): Canvas {
   const canvas = shoot(look, false).develop();
   const { kind, size } = look;
-  // Each gate of the valley bears its name.
   if (kind === 'gate')
-    write(canvas.getContext('2d'), '翠谷', STAND.x, STAND.y - 74 * size, { size: 13 * size, shades: ['#ffe9a8', '#f7c860'] });
+    write(canvas.getContext('2d'), name, STAND.x, STAND.y - 74 * size, {
+      size: Math.min(13, BOARD / name.length) * size,
+      shades: ['#ffe9a8', '#f7c860'],
+    });
   return canvas;
 }
 export const shadow = (look: Look): Canvas => shoot(look, true).develop({ stain: 0.42 });

@@ -1,9 +1,16 @@
 // 皇城: what all camps of the nation war fight for, on the land of the old battlefield.
 import { Revival } from '../../src/tables/maps.ts';
 import { town } from './town.ts';
-import type { SampleMap } from './types.ts';
+import type { Land, SampleMap } from './types.ts';
 import { war } from './war.ts';
 
+const { width, height, base, areas } = war.land;
+const land: Land = {
+  ...{ name: '皇城', width, height, base, areas },
+  get things() {
+    return war.land.things;
+  },
+};
 export const capital: SampleMap = {
   ...{
     id: 8008,
@@ -11,8 +18,8 @@ export const capital: SampleMap = {
     cls: 188,
     apart: true,
     revival: Revival.entrance,
-    set: war.id,
-    land: war.land,
+    set: 18,
+    land,
     born: war.born,
     strollers: [],
   },

@@ -4,6 +4,7 @@ import type { SampleMap } from './types.ts';
 
 const land = plant(
   {
+    name: '荒原猎场',
     width: 4800,
     height: 3040,
     base: 'grass',

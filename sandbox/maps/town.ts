@@ -5,6 +5,7 @@ import type { SampleMap } from './types.ts';
 
 const land = plant(
   {
+    name: '翠谷',
     width: 3456,
     height: 2464,
     base: 'grass',

@@ -38,7 +38,8 @@ export type Liquid = 'water' | 'lava';
 export type Area = { kind: Ground | Liquid; path: string; road?: number };
 /** Where it touches the ground, in map pixels; `yaw` in degrees. */
 export type Placed = { kind: Kind; x: number; y: number; size?: number; yaw?: number };
-export type Land = { width: number; height: number; base: Ground; areas: Area[]; things: Placed[] };
+/** Its gates bear its `name`. */
+export type Land = { name?: string; width: number; height: number; base: Ground; areas: Area[]; things: Placed[] };
 
 /** A cell. */
 export type Spot = { x: number; y: number };

@@ -3,10 +3,11 @@ import { plant } from './plant.ts';
 import { town } from './town.ts';
 import type { Ground, Kind, Land, SampleMap, Spot } from './types.ts';
 
-type Look = { base: Ground; beside: Ground; road: Ground; woods: Kind[]; grove: Kind[] };
-const road = ({ base, beside, road, woods, grove }: Look): Land =>
+type Look = { name: string; base: Ground; beside: Ground; road: Ground; woods: Kind[]; grove: Kind[] };
+const road = ({ name, base, beside, road, woods, grove }: Look): Land =>
   plant(
     {
+      name,
       width: 1920,
       height: 3072,
       base,
@@ -26,9 +27,16 @@ const road = ({ base, beside, road, woods, grove }: Look): Land =>
       { x: 1600, y: 1250, rx: 240, ry: 360, kinds: [...grove, 'rock'], count: 30, apart: 150 },
     ],
   );
-const green = road({ base: 'grass', beside: 'forest', road: 'dirt', woods: ['pine', 'oak'], grove: ['maple'] });
+const green = road({ name: '翠谷', base: 'grass', beside: 'forest', road: 'dirt', woods: ['pine', 'oak'], grove: ['maple'] });
 /** Beyond the valley it is dry, but for two groves. */
-const dry = road({ base: 'sand', beside: 'forest', road: 'dirt', woods: ['rock', 'deadwood', 'rock'], grove: ['maple', 'bush', 'maple'] });
+const dry = road({
+  name: '跨服商路',
+  base: 'sand',
+  beside: 'forest',
+  road: 'dirt',
+  woods: ['rock', 'deadwood', 'rock'],
+  grove: ['maple', 'bush', 'maple'],
+});
 const START = { x: 20, y: 86 };
 /** The cells by which carts go. */
 export const ROAD: readonly Spot[] = [

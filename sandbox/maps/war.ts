@@ -6,6 +6,7 @@ import type { SampleMap } from './types.ts';
 
 const land = plant(
   {
+    name: '神魔战场',
     width: 3072,
     height: 2208,
     base: 'snow',
