@@ -83,7 +83,7 @@ export class LongHuangSkillTips extends ArraySkillTips<number> {
     const on = parts.map((part) => data.checkSuitIsAct(part, 1));
     return {
       icon: ResUrl.url(DRAGON_SKILL, 9),
-      title: `龙皇之气Lv.${complete ? level : '1(未激活)'}`,
+      title: `龙皇之气${complete ? `${level}级` : '1级(未激活)'}`,
       text: colored('技能效果：', HEADING) + colored(row.buffdesc ?? '', 207),
       suit: condition(names, on, 5, '件龙皇装备'),
     };

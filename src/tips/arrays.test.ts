@@ -47,9 +47,9 @@ test('the dragon emperor wakes with ten parts', () => {
     longhuangSuit: { 10: { 1: { buffdesc: '龙威' }, 3: { buffdesc: '龙吟' } } },
   });
   gd.longhuang.longHuangIndexInfo = Array.from({ length: 9 }, (_, i) => ({ index: i + 1, level: 3 }));
-  expect(told(22, 1)).toEqual(expect.arrayContaining(['龙皇之气Lv.1(未激活)', '技能效果：龙威', '激活(9/10)件龙皇装备']));
+  expect(told(22, 1)).toEqual(expect.arrayContaining(['龙皇之气1级(未激活)', '技能效果：龙威', '激活(9/10)件龙皇装备']));
   gd.longhuang.longHuangIndexInfo.push({ index: 10, level: 4 });
-  expect(told(22, 1)).toEqual(expect.arrayContaining(['龙皇之气Lv.3', '技能效果：龙吟']));
+  expect(told(22, 1)).toEqual(expect.arrayContaining(['龙皇之气3级', '技能效果：龙吟']));
 });
 
 test('a skill is told as the server knows it now; one that nobody has stays hidden', () => {
@@ -89,7 +89,7 @@ test('every kind of tooltip says something, also about what the player does not 
     [7, lair?.id, new RegExp(lair?.name ?? 'lair')],
     [10, { itemId: 3001 }, /类型：/],
     [13, Object.keys(gd.shouhu.shouhulist).map(Number)[0], /级守护/],
-    [17, { group: 1, type: 1 }, /斗神套装Lv/],
+    [17, { group: 1, type: 1 }, /斗神套装1级/],
     [20, 1, /套装技能/],
     [30, { group: 1, type: 1 }, /雷环/],
     [31, 1, /龙皇装备属性/],

@@ -11,7 +11,7 @@ const levelsOf = ({ name, icon, about, gain, attribute, cls, group }: (typeof ta
       const value = attribute === 12 || attribute === 13 || attribute === 87 ? `${(gain * level) / 100}%` : gain * level;
       const above = (group - 1) % 8 < 2 ? undefined : group - 2;
       const asks = above && level === 1 ? `<br><font color='#958d76'>需要${talents[above - 1]?.name}达到${NEEDED}级</font>` : '';
-      const tips = `<font color='#f7d187'>${name}　lv.${level}</font><br>${about}+${value}${asks}`;
+      const tips = `<font color='#f7d187'>${name}　${level}级</font><br>${about}+${value}${asks}`;
       const condition = above && level === 1 ? { condition: talentId(above, NEEDED) } : {};
       return [level, { id: talentId(group, level), cls, group, name, icon, tips, ...condition }];
     }),

@@ -38,7 +38,7 @@ export class H5TeamPopZdItem extends skinned(Renderer<TeamMember>, MemberSkin) {
     this.img_head.source = `killR_wjtx${career}`;
     this.txt_name.text = name;
     const leads = gd.group.myTeam?.captainId?.equals(uid) ?? false;
-    this.txt_lv.text = leads ? `队长 ${level}` : `Lv.${level}`;
+    this.txt_lv.text = leads ? `队长 ${level}级` : `${level}级`;
     this.showLife();
   }
   /** Of whoever is in view. */

@@ -102,7 +102,7 @@ export class BossBloodView extends skinned(TargetBar, BossBloodSkin) {
     const { config } = monster ?? {};
     if (!monster || !config) return;
     this.write(this.txt_name, config.type === OWN_NAME ? monster.name : config.name);
-    this.write(this.txt_lv, config.showLevel ? `lv${config.showLevel}` : '');
+    this.write(this.txt_lv, config.showLevel ? `${config.showLevel}级` : '');
     const hp = gd.map.config?.cls === GUILD_BOSSES && gd.union.checkIsUnionLzBoss(config.id);
     this.showLife(hp ? gd.union.getUnionBossTrueHp(monster.maxHp) : monster.truehp, monster.maxHp);
     this.setRenewInfo(monster, splitNum(config.fightRec, '#')[1] ?? 0);

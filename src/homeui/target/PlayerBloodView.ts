@@ -65,7 +65,7 @@ export class PlayerBloodView extends skinned(TargetBar, PlayerBloodSkin) {
     const { config } = gd.map;
     const masked = config?.cls === MASKED;
     this.write(this.txt_name, masked ? '蒙面人' : config?.id === NAMELESS ? '神秘人' : record.name);
-    this.write(this.txt_lv, `lv${record.level}`);
+    this.write(this.txt_lv, `${record.level}级`);
     this.showLife(record.truehp, record.maxHp, !masked);
     this.img_head.source = `killR_wjtx${record.career}`;
     this.actions.visible = !Capability.mobileUI && this.isPlayer;

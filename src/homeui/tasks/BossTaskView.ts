@@ -49,7 +49,7 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
     }
     this.img_head.source = ResUrl.url(boss.head, HEADS);
     this.txt_name.text = boss.name;
-    this.txt_lv.text = boss.showLevel ? `lv${boss.showLevel}` : '';
+    this.txt_lv.text = boss.showLevel ? `${boss.showLevel}级` : '';
     this.items.items = splitNum(boss.bossDrop, '#')
       .slice(0, MOST)
       .map((itemId) => ({ itemId }));

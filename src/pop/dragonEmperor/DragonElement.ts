@@ -27,7 +27,7 @@ export class DragonElement extends skinned(Renderer<Element>, DragonElementSkin)
     this.img_lock.visible = !open;
     this.img_up.visible = ready;
     this.txt_sz.text = open ? `${value}/${most}` : '';
-    this.txt_lv.text = `${name}LV${level}`;
+    this.txt_lv.text = `${name}${level}级`;
   }
   protected override selectedChanged(): void {
     this.img_sel.visible = this.selected;

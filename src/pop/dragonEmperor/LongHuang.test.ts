@@ -35,9 +35,9 @@ test('parts are woken and raised one by one, as far as their conditions allow; t
   me.tap(page.img_attr);
   const [, , ...suits] = page.txt_suit.text.split('\n');
   expect(suits.filter((line) => line.startsWith('('))).toEqual([
-    '(3/3)件龙皇装备达到Lv.4 ',
-    '(5/5)件龙皇装备达到Lv.3 ',
-    '(8/8)件龙皇装备达到Lv.1 ',
+    '(3/3)件龙皇装备达到4级 ',
+    '(5/5)件龙皇装备达到3级 ',
+    '(8/8)件龙皇装备达到1级 ',
   ]);
   me.tap('英\n雄');
   me.wait(100);
@@ -51,9 +51,9 @@ test('an element fills until it rises; a locked one says what it waits for', () 
   me.game.ncm.err = (text) => notices.push(text);
   const ball = (at: number) => window.balls.row(at) as DragonElement;
   me.tap(ball(2));
-  expect([notices, ball(0).txt_lv.text, ball(0).txt_sz.text]).toEqual([['沧灵2级解锁岚灵'], '炎灵LV3', '80/200']);
+  expect([notices, ball(0).txt_lv.text, ball(0).txt_sz.text]).toEqual([['沧灵2级解锁岚灵'], '炎灵3级', '80/200']);
   me.tap(ball(1));
-  for (const told of ['沧灵LV1 85/100', '沧灵LV2 0/150']) {
+  for (const told of ['沧灵1级 85/100', '沧灵2级 0/150']) {
     me.tap(window.btn_sj);
     me.wait(300);
     expect(`${ball(1).txt_lv.text} ${ball(1).txt_sz.text}`).toBe(told);

@@ -151,7 +151,7 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
     const level = data.getSuitLevel(tier) || (data.getFirstSuitCfgByNum(tier)?.level ?? 1);
     const count = data.getSuitNumByLevel(level);
     const met = count >= tier;
-    const title = Html.str(`(${count}/${tier})`, col(met ? 50 : 49)) + Html.str(`件龙皇装备达到Lv.${level} `, col(194));
+    const title = Html.str(`(${count}/${tier})`, col(met ? 50 : 49)) + Html.str(`件龙皇装备达到${level}级 `, col(194));
     const row = cm.longhuangSuit[tier]?.[level];
     const [nameColor, valueColor] = met ? [col(175), col(174)] : [col(208), col(208)];
     return row ? `${title}\n${CommonUtils.getAttr(row.attribute, { nameColor, valueColor })}` : title;

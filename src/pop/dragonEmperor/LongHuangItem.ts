@@ -13,7 +13,7 @@ const LongHuangItemSkin = skin(
   {
     bg: image('cell', { width: SIZE, height: SIZE, grid: 8 }),
     img_icon: image('', { x: 15, y: 22, width: 52, height: 52 }),
-    txt_level: label('Lv.0', { x: 16, y: 5, width: 50, align: 'center', size: 13 }),
+    txt_level: label('', { x: 16, y: 5, width: 50, align: 'center', size: 13 }),
     bit_select: image('com_selectImg3', { x: -1, y: -1, width: SIZE + 2, height: SIZE + 2, visible: false }),
     bit_hint: image('hint', { x: SIZE - 18, y: 0, width: 16, height: 16 }),
   },
@@ -24,7 +24,7 @@ export class LongHuangItem extends skinned(Renderer<PartRow>, LongHuangItemSkin)
     this.bit_hint.visible = showHinter;
     this.img_icon.source = ResUrl.url(part, ICONS);
     this.img_icon.filters = info ? null : [grey()];
-    this.txt_level.text = `Lv.${info?.level ?? 0}`;
+    this.txt_level.text = `${info?.level ?? 0}级`;
     this.txt_level.style = info ? 50 : 46;
   }
   protected override selectedChanged(): void {

@@ -57,7 +57,7 @@ export class TianFuItem extends skinned(Renderer<Talent>, TianfuItemSkin) {
     this.img.source = ResUrl.url((this.rowAt(curLv) ?? cfg).icon, ICON);
     this.img.filters = curLv ? null : [grey()];
     this.txt_name.text = cfg.name;
-    this.txt_lv.text = `lv.${curLv}`;
+    this.txt_lv.text = `${curLv}级`;
     this.txt_lv.color = curLv ? 'good' : 'faded';
     this.bg.source = curLv ? 'cell-on' : 'cell';
     this.img_mark.visible = curLv > 0 && gd.tianfuData.classOf(RoleType) === cfg.cls;

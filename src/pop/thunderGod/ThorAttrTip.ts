@@ -33,7 +33,7 @@ export class ThorSkillTips extends TextTips<ThunderGroup> {
     const lowest = Math.min(...thunderParts().map((part) => gd.thor.getThorLevel(type, group, part)));
     const reached = steps.findLast(([level]) => Number(level) <= lowest);
     const [level = 1, row] = reached ?? steps[0] ?? [];
-    const title = `${groupName(group)}套装Lv.${level}${reached ? '' : '(未激活)'}`;
+    const title = `${groupName(group)}套装${level}级${reached ? '' : '(未激活)'}`;
     return [Html.str(title, 'heading', false, 16), row?.buffdesc, getAttr(ofCareer(row?.attribute, type))].filter(Boolean).join('\n');
   }
 }

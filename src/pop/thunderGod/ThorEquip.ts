@@ -192,7 +192,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     const count = countAt(shown ?? all[0] ?? 1);
     const title = [
       Html.met(`(${count}/${tier})`, count >= tier),
-      Html.str(`件${groupName(this.group)}装备达到Lv.${shown ?? 1}`, 'golden'),
+      Html.str(`件${groupName(this.group)}装备达到${shown ?? 1}级`, 'golden'),
     ].join('');
     const row = steps[shown ?? 1];
     const look = { nameColor: 'quiet', valueColor: 'good', isHero: this.heroType === 2 } as const;

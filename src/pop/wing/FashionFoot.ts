@@ -84,7 +84,7 @@ export class FashionFoot extends skinned(StagePage, FashionFootSkin) {
       const part = (name: string, asked: number, stage: number) => Html.str(`${name}(${asked}阶)`, stage >= asked ? REACHED : INACTIVE);
       const color = active ? ACTIVE : DULL;
       return [
-        `${Html.str(`${row.name}lv.${row.level}`, NAME)}   ${Html.str(active ? '已激活' : '未激活', active ? ACTIVE : INACTIVE)}`,
+        `${Html.str(`${row.name} ${row.level}级`, NAME)}   ${Html.str(active ? '已激活' : '未激活', active ? ACTIVE : INACTIVE)}`,
         `${part('阵法', first, formation)}  ${part('足迹', second, foot)}`,
         CommonUtils.getAttr(row.attribute, { isHero: role === 2, nameColor: color, valueColor: color }),
       ].join('\n');

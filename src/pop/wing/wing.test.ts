@@ -59,7 +59,7 @@ test('with a halo one chooses among the stages up to the own one, and others see
 test('footprints belong to player and hero each, and make suits with the formation', () => {
   const { me, window, page, press, gd } = open<FashionFoot>(2);
   press(page.img_suit);
-  expect(page.grp_suitdesc.text).toMatch(/lv\.2 {3}已激活[\s\S]*lv\.3 {3}未激活/);
+  expect(page.grp_suitdesc.text).toMatch(/2级 {3}已激活[\s\S]*3级 {3}未激活/);
   press(page.rec_suit);
   expect(page.grp_suit.visible).toBe(false);
   press('英');
