@@ -3,18 +3,21 @@ import { Nest } from '../../src/net/modules/nest.ts';
 import { packPairs } from '../../src/utils/packed.ts';
 import { type Prize, prize } from '../mail/prizes.ts';
 import { altars, domains, wilds } from '../maps/halls.ts';
-import { remove } from '../world/drops.ts';
+import { type Drop, remove } from '../world/drops.ts';
 import { watchers } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
 
 const LATEST = 10_000;
 const LOOK = 500;
 
+/** What an earlier result already brings. */
+const awaited = new WeakSet<Drop>();
 /** A result leads out: it waits until the player has `picked` up what is hers, and brings what she has not. */
 export function whenPickedUp(who: Person, tell: (picked: readonly Prize[]) => void): void {
   const { player, scene, id } = who;
   const { game, drops } = scene;
-  const own = [...drops.values()].filter(({ owner }) => owner.equals(id));
+  const own = [...drops.values()].filter((one) => one.owner.equals(id) && !awaited.has(one));
+  for (const one of own) awaited.add(one);
   const end = game.now + LATEST;
   const look = () => {
     if (game.world.find(player)?.scene !== scene) return;
@@ -39,8 +42,8 @@ export function tellEnd(who: Person, won: readonly Prize[] = []): void {
     who.player.send(Nest, 83016, { result: 1, rewardList: [...counts].map(([itemId, count]) => ({ itemId, count })) });
   });
 }
-/** Lands that are won when nobody leads there any more. */
+/** Lands where each leader's fall is a victory: whoever has won stays for the others. */
 const LANDS = [...altars, ...domains, ...wilds].map(({ id }) => id);
 watchers.push(({ dead, scene }, owner) => {
-  if (dead && owner && LANDS.includes(scene.map.id) && scene.monsters.every((one) => one.dead || !one.beast.leads)) tellEnd(owner);
+  if (dead && owner && LANDS.includes(scene.map.id)) tellEnd(owner);
 });

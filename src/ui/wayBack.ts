@@ -25,8 +25,10 @@ export function onNextMap(act: () => void): () => void {
 }
 /** In an instance, or elsewhere apart. */
 export const isInside = (): boolean => !!gd.arpgInst.cfgId || gd.map.isApart;
-/** A result stays until it is read; its button leads out of the battle and on to its page, at once when the player was led out meanwhile. */
-export function leadsBack(result: UIBase, button: Button, open: () => void = () => {}): void {
+/** Another leader of this land waits for whoever has won against one. */
+export const leadersWait = (): boolean => isInside() && Object.values(gd.arpgInst.mapComMonsterTime ?? {}).some((back) => !back);
+/** A result stays until it is read; its button leads on to its page, before that out of the battle, unless the player `stays` in it. */
+export function leadsBack(result: UIBase, button: Button, open: () => void = () => {}, stays = () => false): void {
   result.owns(
     onNextMap(() => {
       button.label = '确 定';
@@ -36,6 +38,7 @@ export function leadsBack(result: UIBase, button: Button, open: () => void = () 
   button.on(TP, () => {
     const inside = isInside();
     result.closeUI();
+    if (inside && stays()) return;
     if (!inside) {
       open();
       return;

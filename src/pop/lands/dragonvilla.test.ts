@@ -5,6 +5,7 @@ import { Long } from '../../net/Long.ts';
 import { Bag } from '../../net/modules/bag.ts';
 import type { TabHost } from '../../ui/TabHost.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { FightNestResultPop } from '../results/results.ts';
 import type { DragonVillaExpress } from './DragonVillaExpress.ts';
 import type { YuShouPuPop } from './YuShouPuPop.ts';
 
@@ -53,6 +54,43 @@ test('behind each page lies a land of its own, whose leaders suit whoever comes;
   });
   // Two of them mean the same.
   expect(new Set(lands).size).toBe(lands.length - 2);
+});
+
+test('each of two lords ends with a result of his own: after the first one stays, after the last it leads out', () => {
+  const { me, player, net, uim } = start();
+  const person = player.game.world.person(player);
+  const home = person.scene.map.id;
+  const enter = (land: number) => {
+    net.DeliverModel.ins().travel(land);
+    me.wait(300);
+  };
+  const fell = (lord: string) => {
+    const one = person.scene.monsters.find(({ name }) => name === lord);
+    one?.lose(1e9, person);
+    person.scene.bury(one ? [one] : [], person);
+  };
+  /** Which of what the lords surely leave the result brings. */
+  const brings = (...prizes: number[]) => {
+    me.wait(11_000);
+    const { items } = (uim.getUI(UIType.lairResult) as FightNestResultPop).rewards;
+    return prizes.filter((itemId) => items.source.some((cell) => cell?.itemId === itemId));
+  };
+  enter(75);
+  fell('荒主·炽牙');
+  expect(brings(93413, 93422)).toEqual([93413]);
+  me.tap('继 续');
+  me.wait(300);
+  expect([person.scene.map.id, uim.getUI(UIType.lairResult)]).toEqual([75, undefined]);
+  fell('荒主·碧络');
+  expect(brings(93413, 93422)).toEqual([93422]);
+  me.tap('离 开');
+  me.wait(300);
+  expect(person.scene.map.id).toBe(home);
+  // Also when the second falls before the first one's things are picked up.
+  enter(76);
+  fell('魔神·幽渊');
+  fell('魔神·焚骨');
+  expect(brings(91608, 91605)).toEqual([91605]);
 });
 
 test('an escort can be done at once from a certain day of the server on', () => {

@@ -22,7 +22,7 @@ import { loopEffect } from '../../ui/loopEffect.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIType } from '../../ui/uiTypes.ts';
-import { isInside, leadsBack } from '../../ui/wayBack.ts';
+import { isInside, leadersWait, leadsBack } from '../../ui/wayBack.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
 
@@ -191,10 +191,16 @@ abstract class ResultPop extends skinned(PopUpBase, ResultSkin) {
   }
   /** What comes outside. */
   protected readonly open: () => void = () => {};
+  private stays = false;
 
   protected override myCreated(): void {
     super.myCreated();
-    leadsBack(this, this.btn_go, () => this.open());
+    leadsBack(
+      this,
+      this.btn_go,
+      () => this.open(),
+      () => this.stays,
+    );
   }
   protected override refr(): void {
     super.refr();
@@ -202,7 +208,8 @@ abstract class ResultPop extends skinned(PopUpBase, ResultSkin) {
     this.img_title.source = result ? 'word_fubentg_1' : 'word_fubentg_2';
     this.txt_desc.markup = this.told(!!result);
     centreRewards(this.rewards, present(rewardList));
-    this.btn_go.label = isInside() ? '离 开' : '确 定';
+    this.stays = !!result && leadersWait();
+    this.btn_go.label = this.stays ? '继 续' : isInside() ? '离 开' : '确 定';
     this.fit();
   }
   /** What was won may need more than one row. */
