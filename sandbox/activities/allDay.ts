@@ -4,11 +4,22 @@ import { FLOORS } from '../../src/utils/rules/diceTower.ts';
 import { GuildBattle } from '../battles/plays.ts';
 import { island } from '../maps/battlefields.ts';
 import { rows as prizes } from '../tables/guozhanRwd/war.ts';
+import { rows as hunts } from '../tables/yishoutiaozhan/hunt.ts';
 import { boxOf } from '../towers/diceFloors.ts';
 import { PRIZES } from '../towers/floors.ts';
 
 /** The teleports to those in the town who let people in somewhere. */
-export const Gate = { battles: 51, events: 52, island: 54, magicTower: 56, lairs: 57, training: 58, shop: 59, towers: 506028 } as const;
+export const Gate = {
+  battles: 51,
+  events: 52,
+  island: 54,
+  magicTower: 56,
+  lairs: 57,
+  training: 58,
+  shop: 59,
+  towers: 506028,
+  hunts: 506080,
+} as const;
 /** Its guide reads there where he leads to. */
 export const ISLAND_RACE = 211;
 /** The boxes of what the winners get; those of all servers share one. */
@@ -85,6 +96,9 @@ export const allDay: readonly AllDay[] = [
     items: '6001',
     forAll: true,
     level: 10,
+  }),
+  battle(218, '围剿异兽', 'beast-eye', '八头异兽，一周为期，约上两名同伴去追。', {
+    ...{ link: `2#${Gate.hunts}`, items: Object.values(hunts).at(-1)?.item1, level: 40 },
   }),
   battle(217, '练功房', 'meditation', '站着也长功夫，动手长得更快。<br>一间房，十分钟，得的全是经验。', {
     ...{ link: `2#${Gate.training}`, items: '', level: 10 },

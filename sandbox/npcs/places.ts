@@ -61,7 +61,7 @@ export const places: Record<number, Destination> = {
   2214671: beside(76, '会员管事'),
   35300: { ...beside(81, '翠谷商路'), level: 20 },
   506083: { ...beside(82, '跨服商路'), level: 40 },
-  506080: beside(73, '围猎使', 2),
+  [Gate.hunts]: beside(73, '围猎使', 2),
   506081: beside(84, '守钥人'),
   [Gate.towers]: beside(71, '执榜人'),
   /** The way out of the nation war. */

@@ -18,7 +18,7 @@ const ways: readonly (readonly [id: number, txt: string, icon: string, link: str
   [16, '召唤英雄', 'visored-helm.4', '1#764'],
   [15, '首领', 'medal-skull.5', '1#549'],
   [20, '行会', 'three-friends.3', '1#506'],
-  [26, '围猎使', 'beast-eye.4', '2#506080'],
+  [26, '围猎使', 'beast-eye.4', `2#${Gate.hunts}`],
   [27, '巡猎使', 'medal-skull.4', `2#${Gate.events}`, 40],
   [28, '守钥人', 'medal-skull.4', '2#506081', 50],
   [19, '暗殿', 'medal-skull.4', '1#549#10'],

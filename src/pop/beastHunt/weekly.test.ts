@@ -4,6 +4,8 @@ import type { H5RightActiveCtrl } from '../../homeui/side/H5RightActiveCtrl.ts';
 import type { Label } from '../../kit/label.ts';
 import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { BossChallengePop } from '../bosses/BossChallengePop.ts';
+import type { ActivityDaTing } from '../calendar/ActivityDaTing.ts';
 
 function start() {
   const me = new Client();
@@ -37,6 +39,18 @@ test('the wandering hunter stands on his map only, and speaks to whoever comes f
   follow(me);
   me.wait(1000);
   expect([gd.map.curMapId, me.texts.includes('围剿异兽')]).toEqual([2, true]);
+});
+
+test('the calendar leads to whoever knows the beasts of the week', () => {
+  const me = new Client();
+  me.enterVeteran();
+  const page = me.open<BossChallengePop>(UIType.bosses, new UIData(undefined, 9)).page as ActivityDaTing;
+  me.wait(100);
+  page.list.items = page.list.items.source.filter(({ cfg }) => cfg.name === '围剿异兽');
+  me.tap('前 往');
+  me.wait(1000);
+  me.tap('领取任务');
+  me.find('听说又出现了异兽');
 });
 
 test('on the same map one walks up to the hunter, and he speaks, also right after the task was taken', () => {
@@ -78,6 +92,9 @@ test('a team of two is asked first, and goes when both are ready; the beast brin
   const renown = gd.bag.getCount(3024353);
   const person = player.game.world.person(player);
   expect([gd.arpgInst.cfgId, person.scene.people.size]).toEqual([team.duplicateId, 2]);
+  me.open(UIType.mainScreen);
+  me.wait(500);
+  me.find('击败赤瞳狼王');
   for (const beast of person.scene.monsters) beast.lose(1e9, person);
   person.scene.bury(person.scene.monsters, person);
   me.wait(300);
