@@ -41,7 +41,6 @@ export const travelAnswers = answers(Activity, {
     bag.needRoom((kind === WISH ? [wished] : FACES).map(giftAt));
     const number = kind === WISH ? wished : 1 + Math.floor(Math.random() * FACES.length);
     bag.give(...giftAt(number));
-    bag.tell();
     own.at = there(number) + 1;
     own.pace += number;
     own.event = eventAt(own.at) ? own.at : 0;
@@ -52,6 +51,7 @@ export const travelAnswers = answers(Activity, {
       plugNum: number,
       type: kind === WISH ? WISH : 1,
     });
+    bag.tell();
   },
   claimLaps(player, id) {
     runningActivity(player, TRAVELS);

@@ -120,12 +120,14 @@ export class NoticeManager implements IGameEventHandler {
     this.answers.clear();
     this.tap.gains = false;
   }
-  /** While an arrow turns nobody reads what it will point at; the answer tells it. */
+  /** While an arrow turns nobody reads what it will point at: call the answer once it stands still. */
   keepBack(): () => void {
     this.kept ??= [];
     return () => {
       const kept = this.kept ?? [];
       this.kept = undefined;
+      // It still answers the tap that set all going.
+      if (kept.length) this.tap.at = clock.now;
       for (const lines of kept) this.gain(...lines);
     };
   }

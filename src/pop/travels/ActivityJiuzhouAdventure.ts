@@ -39,6 +39,8 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   private readonly roll = new Awaited(this);
   private stays = false;
   private steps = 0;
+  /** What lies on the last place is told once the piece stands there. */
+  private tell = () => {};
   private place = 1;
   private timer = 0;
   private curLun = 0;
@@ -151,6 +153,7 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     const dial = type === COMMON ? this.img_dial : this.img_dial0;
     this.roll.end();
     this.moving = true;
+    this.tell = this.owns(ncm.keepBack());
     const face = 360 + (plugNum - 1) * FACE;
     this.stays = tianping;
     this.steps = plugNum;
@@ -172,16 +175,18 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   private walkSoon(): void {
     clock.clear(this.timer);
     this.timer = this.after(PAUSE, () => {
-      if (this.stays) {
-        this.stays = this.moving = false;
-        this.updateDownReward();
-      } else this.step();
+      if (this.stays) this.arrive();
+      else this.step();
     });
+  }
+  private arrive(): void {
+    this.stays = this.moving = false;
+    this.tell();
+    this.updateDownReward();
   }
   private step(): void {
     if (this.steps <= 0) {
-      this.moving = false;
-      this.updateDownReward();
+      this.arrive();
       this.askEvent();
       return;
     }

@@ -30,9 +30,11 @@ test('a wished number leads there step by step; what happens there is answered b
     me.tap(window.btn_wished);
     me.wait(3000 + 600 - 100);
   };
+  const won = () => me.texts.some((text) => text.startsWith('获得'));
   wish(4);
-  expect(standsOn()).toBe(1);
+  expect([standsOn(), won()]).toEqual([1, false]);
   me.wait(4 * 400 + 200);
+  expect(won()).toBe(true);
   expect([standsOn(), gd.activity.adventure.adventureInfor?.totalPace]).toEqual([5, 4]);
   // A chest stands there: it asks again instead of rolling.
   me.tap(window.btn_cancel);
