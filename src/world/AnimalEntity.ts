@@ -282,7 +282,7 @@ export class AnimalEntity extends Entity {
       if (kind === HurtKind.critical) audioManager.playSound(CRITICAL_SOUND);
     }
     const own = this.fighterObject.group === OWN_SIDE;
-    bloodPool.show(this.x, this.y - (this.animal?.tall || 80), value, kind, own);
+    bloodPool.show(this.x, this._entityInfo?.top ?? this.y - (this.animal?.tall || 80), value, kind, own);
   }
 }
 const CRITICAL_SOUND = 12;

@@ -2,13 +2,16 @@
 import { CanvasSource, Container, DOMAdapter, Rectangle, Sprite, Texture } from 'pixi.js';
 import { assign } from '../engine/assign.ts';
 import { ease } from '../engine/ease.ts';
-import { clock, gameSceneManager } from '../globals.ts';
+import { clock, emIns, gameSceneManager } from '../globals.ts';
 import { HurtKind } from './HurtKind.ts';
+import { type Room, raiseOver } from './info/rooms.ts';
 
 const GLYPHS = [...'0123456789+-', '闪避'];
 const FINE = 2;
 const [WIDTH, HEIGHT] = [60, 34];
 const KEPT = 100;
+/** How high a number is, how many stand one above the other, and how far from the middle of the head they begin. */
+const [LINE, LINES, ASIDE] = [25, 5, 3];
 /** White, and coloured by its kind; a critical hit is larger. */
 const LOOKS: Record<number, { color: number; size?: number }> = {
   [HurtKind.plain]: { color: 0xffffff },
@@ -43,6 +46,10 @@ function makeGlyphs(): Map<string, Glyph> {
 }
 
 export class BloodMovie extends Container {
+  /** In units of its own. */
+  long = 0;
+  room: Room = { left: 0, right: 0, top: 0, bottom: 0 };
+
   write(text: string, color: number): void {
     glyphs ??= makeGlyphs();
     const letters = (text.startsWith('闪') ? [text] : [...text]).map((letter) => glyphs?.get(letter)).filter((it) => it !== undefined);
@@ -56,34 +63,48 @@ export class BloodMovie extends Container {
       assign(sprite, { texture: letter.texture, x, tint: color });
       x += letter.width;
     });
+    this.long = x;
     this.pivot.set(x / 2 + 3, HEIGHT / 2);
   }
 }
 
 const free: BloodMovie[] = [];
+const shown = new Set<BloodMovie>();
+/** Losses stand right of the head's middle, gains left of it, above all that is there already; under the buttons they begin lower. */
+function placeOf(x: number, above: number, { long }: BloodMovie, size: number, gained: boolean): Room {
+  const { ceiling, taken } = emIns;
+  const [width, height] = [long * size, LINE * size];
+  const left = gained ? x - ASIDE - width : x + ASIDE;
+  const bottom = Math.max(above, ceiling + LINES * LINE);
+  return raiseOver({ left, right: left + width, top: bottom - height, bottom }, [...[...shown].map(({ room }) => room), ...taken], ceiling);
+}
 export const bloodPool = {
-  show(x: number, y: number, value: number, kind: number, own: boolean): void {
+  /** Over a head that ends at that height. */
+  show(x: number, above: number, value: number, kind: number, own: boolean): void {
     const missed = !value;
     const { color, size = 1 } = LOOKS[missed ? HurtKind.miss : kind] ?? LOOKS[HurtKind.plain] ?? { color: 0xffffff };
     const movie = free.pop() ?? new BloodMovie({ eventMode: 'none' });
     movie.write(missed ? '闪避' : value > 0 ? `+${Math.round(value)}` : String(Math.round(value)), own && value < 0 ? OWN_LOSS : color);
+    const room = placeOf(x, above, movie, size, value > 0);
+    movie.room = room;
+    shown.add(movie);
     gameSceneManager.hurtEffectLayer.addChild(movie);
-    const aside = (Math.random() - 0.5) * 44;
-    movie.position.set(x + aside / 2, y);
+    const y = (room.top + room.bottom) / 2;
+    movie.position.set((room.left + room.right) / 2, y);
     movie.alpha = 1;
-    movie.scale.set(size * 1.7);
+    movie.scale.set(size * 1.3);
     const done = () => {
+      shown.delete(movie);
       movie.removeFromParent();
       if (free.length < KEPT) free.push(movie);
       else movie.destroy({ children: true });
     };
-    // Lands with weight, stays long enough to be read, drifts off.
+    // Lands with weight, stays long enough to be read, fades where it stands.
     clock.tween(movie.scale).to({ x: size, y: size }, 130, ease.backOut);
     clock
       .tween(movie)
-      .to({ y: y - 18, x: x + aside }, 130)
-      .wait(260)
-      .to({ y: y - 62, alpha: 0 }, 420)
+      .wait(500)
+      .to({ y: y - 6, alpha: 0 }, 250)
       .call(done);
   },
 };

@@ -93,8 +93,7 @@ export class DropEntity extends Entity implements ILimitedPoolItem {
   }
   override hits(x: number, y: number): boolean {
     if (!this.inView) return false;
-    const named = this._entityInfo?.room.some(({ left, right, top, bottom }) => x > left && x < right && y > top && y < bottom);
-    return named || (Math.abs(x - this.x) < 22 && Math.abs(y - this.y + 6) < 20);
+    return this._entityInfo?.hits(x, y) || (Math.abs(x - this.x) < 22 && Math.abs(y - this.y + 6) < 20);
   }
   returnToPool(): void {}
   disposePermanent(): void {

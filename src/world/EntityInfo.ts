@@ -14,6 +14,7 @@ import type { Entity } from './Entity.ts';
 import { type Bar, LONG } from './info/bars.ts';
 import { InfoBar } from './info/InfoBar.ts';
 import { InfoLine } from './info/InfoLine.ts';
+import type { Room } from './info/rooms.ts';
 
 export const EntityInfoType = {
   ALL: 0,
@@ -54,8 +55,6 @@ const [EMBLEM, FIRE] = [18, 50];
 type Icon = 'shenmo' | 'nameRight' | 'fhLeft' | 'zhanjiang' | 'guozhan' | 'tessel' | 'ferro';
 type Mark = { view: Sprite | TesselComponent; name: string; give: () => void };
 type Title = { picture: Mark; light: UISceneEffectAnimation | undefined };
-/** Map pixels. */
-export type Room = { left: number; right: number; top: number; bottom: number };
 
 export class EntityInfo {
   /** Lowest first. */
@@ -91,8 +90,8 @@ export class EntityInfo {
   private _inView = true;
   private hidden = false;
   private readonly shownBars = new Set<Bar>();
-  private crowded = false;
-  raised = 0;
+  /** Nobody is named before it is known that there is room. */
+  private crowded = true;
   private sunk = 0;
   private valued = false;
   private rank = '';
@@ -118,10 +117,10 @@ export class EntityInfo {
     if (this._needSort) this.locateY();
     this.x = x;
     this.y = y;
-    const { sunk, raised } = this;
-    for (const line of this._texts.values()) line.place(x, y + sunk - raised);
-    for (const bar of this.bars.values()) bar.place(x, y + sunk);
-    this.holder?.position.set(x, y + sunk - raised);
+    const head = y + this.sunk;
+    for (const line of this._texts.values()) line.place(x, head);
+    for (const bar of this.bars.values()) bar.place(x, head);
+    this.holder?.position.set(x, head);
     this._nonsense?.position.set(x, y - this.speechUp);
     this._eclipse?.position.set(x, y);
   }
@@ -170,7 +169,7 @@ export class EntityInfo {
     line.visible = this.seen && !this.crowded && this.counts(kind);
     this._needSort = true;
   }
-  /** Where others would cover it only the bars show. */
+  /** Otherwise only the bars show: others would cover the lines, or a fight leaves no time to read them. */
   get named(): boolean {
     return !this.crowded;
   }
@@ -196,18 +195,18 @@ export class EntityInfo {
   }
   /** Whether a line that is shown lies under a point of the map. */
   hits(x: number, y: number): boolean {
-    const at = y + this.raised;
-    return this.named && this.room.some(({ left, right, top, bottom }) => x >= left && x <= right && at >= top && at <= bottom);
+    return this.named && this.room.some(({ left, right, top, bottom }) => x >= left && x <= right && y >= top && y <= bottom);
   }
-  /** Lines stand so much higher, above those of a neighbour; a title that would come above that height of the map goes. */
-  raise(by: number, top: number): void {
-    if (by !== this.raised) {
-      this.raised = by;
-      this.place(this.x, this.y);
-    }
+  /** Where numbers begin: above the bar, and above the lines that show. */
+  get top(): number {
+    const lines = this.named ? this.room.map(({ top }) => top) : [];
+    return Math.min(this.y + this.sunk - this._bloodY - BAR, ...lines);
+  }
+  /** A title above that height of the map doesn't show. */
+  trim(top: number): void {
     for (const { picture, light } of this.titles) {
       const { view } = picture;
-      view.renderable = this.y + this.sunk - by + view.y >= top;
+      view.renderable = this.y + this.sunk + view.y >= top;
       if (light?.animal) light.animal.renderable = view.renderable;
     }
   }

@@ -1,16 +1,18 @@
 // Every entity of the scene by id and by kind; it also drives them.
-import { gameSceneManager, gd, mStage, sceneEffectManager } from '../globals.ts';
+import { clock, gameSceneManager, gd, mStage, sceneEffectManager } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { ItemCol } from '../tables/items.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { LimitedPool } from '../utils/LimitedPool.ts';
 import type { AnimalEntity } from './AnimalEntity.ts';
+import { checkContinue } from './ai/targets.ts';
 import { DefaultBody } from './animation/DefaultBody.ts';
 import { DropEntity } from './DropEntity.ts';
 import type { Entity } from './Entity.ts';
-import { EntityInfo, NpcInfo, type Room } from './EntityInfo.ts';
-import type { DropObject, GameObject, MonsterObject } from './GameObject.ts';
+import { EntityInfo, NpcInfo } from './EntityInfo.ts';
+import type { GameObject, MonsterObject } from './GameObject.ts';
 import { Hero } from './Hero.ts';
+import { meet, type Room } from './info/rooms.ts';
 import { Minion } from './Minion.ts';
 import { Monster } from './Monster.ts';
 import { Npc } from './Npc.ts';
@@ -27,8 +29,8 @@ const MARGIN = { x: 100, above: 60, below: 180 };
 const LOOK = 250;
 /** So much of the stage belongs to the buttons at its upper edge. */
 const BUTTONS = 100;
-/** Whoever stands close to somebody else has her name above his, if that is no farther away. */
-const RAISED = 64;
+/** Whoever hunts goes from beast to beast within this time, and no name comes back meanwhile. */
+const BREATH = 5000;
 /** Figures that appear in a frame: when a crowd comes, it comes over a few of them. */
 const DRESSED = 10;
 const TARGETS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO];
@@ -55,6 +57,9 @@ export class EntityManager {
   private readonly drops = new LimitedPool(DropEntity, 50);
   private last = 0;
   private looks = 0;
+  private foughtAt = Number.NEGATIVE_INFINITY;
+  /** What bars and names take at the last look. */
+  taken: readonly Room[] = [];
 
   /** Once, when the connection to the pictures stands. */
   init(): void {
@@ -246,67 +251,65 @@ export class EntityManager {
     for (const monster of Object.values(this._monsterDic))
       if (monster.inView && monster.x > left && monster.x < right && monster.y > top && monster.y < bottom) monster.sight();
   }
-  /** Names lie neither over each other and the bars nor under the buttons at the top: the target's comes first, then those that show already, lest they flicker. */
+  /** Numbers keep clear of them, too. */
+  get ceiling(): number {
+    return gameSceneManager.mapPoint(0, mStage.safeTop + BUTTONS).y;
+  }
+  /**
+   * In a fight names belong to foes, to whoever is chosen, and to loot worth stopping for.
+   * They lie neither over each other and the bars nor under the buttons at the top: those that show already stay, lest they flicker.
+   */
   private nameSome(): void {
-    const { firstPlayer, firstHero, lastSelect } = this;
+    const { firstPlayer, firstHero, lastSelect, ceiling: top } = this;
     const { x = 0, y = 0 } = firstPlayer ?? {};
-    // The own two stand at the upper left of the screen as well.
-    const turn = (one: Entity) =>
-      one.uid === lastSelect ? 0 : one === firstPlayer ? 4 : one === firstHero ? 3 : one._entityInfo?.named ? 1 : 2;
-    const top = gameSceneManager.mapPoint(0, mStage.safeTop + BUTTONS).y;
-    /** The lines that stay. */
-    const staying = ({ _entityInfo: info }: Entity): Room[] => {
-      if (!info) return [];
-      const { room } = info;
-      info.named = room.every((line) => line.top >= top);
-      return info.named ? room : [];
+    const { fights } = gd.arpgInst;
+    if (fights) this.foughtAt = clock.now;
+    const hunts = clock.now - this.foughtAt < BREATH;
+    const isBare = (one: Entity) => (one instanceof DropEntity ? fights && !isRare(one) : hunts && hasOnlyBar(one));
+    const turn = (one: Entity) => {
+      if (one.uid === lastSelect) return 0;
+      if (isRare(one)) return 1;
+      // The own two stand at the upper left of the screen as well.
+      if (one === firstPlayer || one === firstHero) return 4;
+      return one._entityInfo?.named ? 2 : 3;
     };
-    // Whoever stands over loot keeps the own name.
-    for (const drop of Object.values(this._dropDic)) staying(drop);
-    const living = [this._playerDic, this._heroDic, this._monsterDic, this._minionDic]
+    const isClear = (line: Room) => line.top >= top;
+    const taken: Room[] = [];
+    for (const { _entityInfo: info } of Object.values(this._npcDic)) {
+      if (!info) continue;
+      info.named = info.room.every(isClear);
+      if (info.named) taken.push(...info.room);
+    }
+    const others = [this._playerDic, this._heroDic, this._monsterDic, this._minionDic, this._dropDic]
       .flatMap((dic) => Object.values<Entity>(dic))
       .filter(({ inView }) => inView);
-    const taken = [...Object.values(this._npcDic).flatMap(staying), ...living.flatMap((one) => one._entityInfo?.barRoom ?? [])];
-    living
-      .map((one) => ({
-        info: one._entityInfo,
-        turn: turn(one),
-        far: (one.x - x) ** 2 + (one.y - y) ** 2,
-        most: one.uid in this._playerDic ? RAISED : 0,
-        isOwn: one === firstPlayer,
-      }))
+    taken.push(...others.flatMap((one) => one._entityInfo?.barRoom ?? []));
+    others
+      .map((one) => ({ one, turn: turn(one), far: (one.x - x) ** 2 + (one.y - y) ** 2 }))
       .sort((a, b) => a.turn - b.turn || a.far - b.far)
-      .forEach(({ info, most, isOwn }) => {
+      .forEach(({ one }) => {
+        const info = one._entityInfo;
         if (!info) return;
         info.sink(top);
+        info.trim(top);
         const { room } = info;
-        const up = raiseOver(room, taken, most);
-        const raised = room.map((line) => ({ ...line, top: line.top - up, bottom: line.bottom - up }));
+        const isFree = !isBare(one) && !room.some((line) => taken.some((other) => meet(line, other)));
         // The own lines stand in the middle of the screen, where a high title reaches the buttons: the name stays.
-        const isClear = ({ top: y }: Room) => y >= top;
-        info.named = up <= most && (isOwn ? raised.some(isClear) : room.length > 0 && raised.every(isClear));
-        info.raise(info.named ? up : 0, top);
-        if (info.named) taken.push(...raised);
+        const isBelow = one === firstPlayer ? room.some(isClear) : room.length > 0 && room.every(isClear);
+        info.named = isBelow && (isFree || one.uid === lastSelect);
+        if (info.named) taken.push(...room);
       });
+    this.taken = taken;
   }
 }
-/** How far lines must rise to be free of all others; those that would have to rise farther stay where they are. */
-function raiseOver(room: readonly Room[], taken: readonly Room[], most: number): number {
-  let up = 0;
-  while (up <= most) {
-    const needed = room.flatMap((line) => {
-      const raised = { ...line, top: line.top - up, bottom: line.bottom - up };
-      return taken.filter((other) => meet(raised, other)).map(({ top }) => line.bottom - top);
-    });
-    if (!needed.length) return up;
-    up = Math.max(...needed);
-  }
-  return up;
-}
-const meet = (a: Room, b: Room): boolean => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
+/** In a fight the bar is enough for whoever is no foe. */
+const hasOnlyBar = (one: Entity): boolean =>
+  !!one._entityInfo?.barRoom.length && checkContinue(one) && gd.arpgInst.struckBy?.uid !== one.uid;
 
+/** What sparkles is worth stopping for. */
+const isRare = (one: Entity): boolean => one instanceof DropEntity && !!sparkleOf(one);
+const sparkleOf = ({ _dropObject: { dropdata } }: DropEntity): number | undefined => SPARKLES[dropdata?.[ItemCol.quality] ?? 0];
 function sparkle(drop: DropEntity): void {
-  const { dropdata } = drop.gameObject as DropObject;
-  const effect = SPARKLES[dropdata?.[ItemCol.quality] ?? 0];
+  const effect = sparkleOf(drop);
   if (effect) sceneEffectManager.addEntityEffect(drop, effect, 0, 0, -1, 0, 0, 60);
 }
