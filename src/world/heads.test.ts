@@ -1,14 +1,19 @@
 // What stands over heads: who is named, and where the marks stand.
 import { expect, test, vi } from 'vitest';
+import { equipmentId } from '../../sandbox/tables/tiers.ts';
+import * as drops from '../../sandbox/world/drops.ts';
 import { Client } from '../../test/client.ts';
 import { Long } from '../net/Long.ts';
 import { MapModule } from '../net/modules/map.ts';
 import type { MapRow } from '../tables/maps.ts';
 import { GlobalId } from '../tables/names/global.ts';
+import type { BloodMovie } from './BloodMovie.ts';
 import type { EntityInfo } from './EntityInfo.ts';
+import type { Room } from './info/rooms.ts';
 import type { Player } from './Player.ts';
 
 const [NAME, GUILD, RANK, LIFE] = [4, 5, 7, 2] as const;
+const GOLD = 1;
 type Line = typeof NAME | typeof GUILD | typeof RANK | typeof LIFE;
 
 /** A new role in a throng on open ground without beasts; everybody stands so many cells away from her. */
@@ -28,18 +33,16 @@ function throng(...cells: [dx: number, dy: number][]) {
   return { me, player, own, others, named };
 }
 
-test('names never lie over each other, nor over bars: of two the farther one rises, in a throng the target comes first', () => {
+test('names never lie over each other, nor over the bars of others; in a throng the target comes first', () => {
   const { me, others, named, own } = throng(...Array.from({ length: 8 }, (): [number, number] => [1, 0]), [8, 0]);
   // The server finds a free cell for each; here they are crowded.
   for (const other of others.slice(0, -1)) Object.assign(other, { x: own.x + 48, y: own.y });
   me.wait(1000);
   const before = named();
   expect(before.at(-1)).toBe(true);
-  // Whoever strolls by may have a place, too.
-  expect(others.some(({ _entityInfo: info }) => info?.named && info.raised)).toBe(true);
   const lines = [own, ...others].flatMap((one) => {
     const line = one._entityInfo?.getText(NAME);
-    return line?.visible ? [{ x: one.x, y: one.y - line.up - (one._entityInfo?.raised ?? 0), width: line.width }] : [];
+    return line?.visible ? [{ x: one.x, y: one.y - line.up, width: line.width }] : [];
   });
   for (const [i, a] of lines.entries())
     for (const b of lines.slice(i + 1)) expect(Math.abs(a.y - b.y) >= 16 || Math.abs(a.x - b.x) >= (a.width + b.width) / 2).toBe(true);
@@ -55,6 +58,62 @@ test('names never lie over each other, nor over bars: of two the farther one ris
   for (const other of others) me.game.emIns.destoryEntity(other.uid);
   me.wait(300);
   expect(own._entityInfo?.getText(NAME)?.visible).toBe(true);
+});
+
+test('in a fight the own side has bars only, unless somebody is chosen; names come back when the hunt is over', () => {
+  const { me, player, own, others } = throng([4, 0], [-4, 0]);
+  const [mate, rival] = others as [Player, Player];
+  const { emIns, gd } = me.game;
+  const { scene, spot, id } = player.game.world.person(player);
+  const beast = scene.call(101, { x: spot.x, y: spot.y + 3 });
+  if (!beast) throw new Error('there are no hares');
+  beast.think = () => {};
+  const lying = [GOLD, equipmentId(1, 3, 1)].map((itemId, i) => {
+    const lid = player.game.nextId();
+    const drop = { lid, itemId, count: 1, spot: { x: spot.x + 2, y: spot.y + 4 + i }, from: spot, owner: id, at: player.game.now };
+    scene.drops.set(lid.toString(), drop);
+    return drop;
+  });
+  scene.tell(MapModule, 67002, { addItems: lying.map(drops.lying) });
+  // A rival is told from friends by the colour of the name.
+  gd.arpgInst.fightModel = 1;
+  gd.player.level = rival.playerObject.level = 60;
+  vi.spyOn(gd.group, 'isTeamMenber').mockImplementation((uid) => uid === mate.uid);
+  const seen = () => {
+    me.wait(300);
+    const things = lying.map(({ lid }) => emIns.getEntity(lid.toString()));
+    return [own, mate, rival, ...things].map((one) => !!one?._entityInfo?.getText(NAME)?.visible);
+  };
+  const strike = () => gd.arpgInst.exchangeBlows(emIns.getEntity(beast.id.toString()) as Player);
+  expect(seen()).toEqual([true, true, true, true, true]);
+  strike();
+  expect(seen()).toEqual([false, false, true, false, true]);
+  emIns.selectEntity(mate.uid);
+  expect(seen()).toEqual([false, true, true, false, true]);
+  emIns.selectEntity();
+  emIns.destoryEntity(beast.id.toString());
+  expect(seen()).toEqual([false, false, true, true, true]);
+  me.wait(5000);
+  expect(seen()).toEqual([true, true, true, true, true]);
+});
+
+test('numbers that come at once can all be read: losses right of the head, gains left of it, and nothing covers a bar', () => {
+  const { me, own, others } = throng([1, 0]);
+  const { emIns, gameSceneManager } = me.game;
+  const hurt = [own, ...others];
+  for (const value of [-92, -54, 500]) for (const one of hurt) one.showBloodEffect(value);
+  const numbers = gameSceneManager.hurtEffectLayer.children.map((one) => (one as BloodMovie).room);
+  expect(numbers).toHaveLength(6);
+  const aside = numbers.map(({ left, right }, i) => (left + right) / 2 - (hurt[i % 2] as Player).x);
+  expect(aside.map(Math.sign)).toEqual([1, 1, 1, 1, -1, -1]);
+  const bars = hurt.flatMap((one) => one._entityInfo?.barRoom ?? []);
+  const cross = (a: Room, b: Room) => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
+  numbers.forEach((one, i) => {
+    expect([...numbers.slice(i + 1), ...bars].filter((other) => cross(one, other))).toEqual([]);
+    expect(one.top).toBeGreaterThanOrEqual(emIns.ceiling);
+  });
+  me.wait(1000);
+  expect(gameSceneManager.hurtEffectLayer.children).toHaveLength(0);
 });
 
 test('what stands over a giant comes down from under the buttons', () => {

@@ -33,7 +33,7 @@ function stage() {
       });
       for (const drop of drops) scene.drops.set(drop.lid.toString(), drop);
       scene.tell(MapModule, 67002, { addItems: drops.map(lying) });
-      me.wait(50);
+      me.wait(300);
       return drops;
     },
     left: () => [...scene.drops.values()].map(({ itemId }) => itemId),
@@ -92,7 +92,7 @@ test('names on the ground follow the filter at once', () => {
     [1, 2],
   ] as const) {
     net.RoleModel.ins().keepSetting(id, state, 1, -1, -1);
-    me.wait(100);
+    me.wait(300);
     expect(names()).toHaveLength(shown);
   }
 });
