@@ -78,6 +78,8 @@ test('each of two lords ends with a result of his own: after the first one stays
   enter(75);
   fell('荒主·炽牙');
   expect(brings(93413, 93422)).toEqual([93413]);
+  // The next one may strike already: the world can be touched.
+  expect(uim.getUI(UIType.lairResult)?.bgRect?.touchEnabled).toBe(false);
   me.tap('继 续');
   me.wait(300);
   expect([person.scene.map.id, uim.getUI(UIType.lairResult)]).toEqual([75, undefined]);

@@ -209,6 +209,8 @@ abstract class ResultPop extends skinned(PopUpBase, ResultSkin) {
     this.txt_desc.markup = this.told(!!result);
     centreRewards(this.rewards, present(rewardList));
     this.stays = !!result && leadersWait();
+    // The next one may strike already.
+    if (this.bgRect) this.bgRect.visible = this.bgRect.touchEnabled = !this.stays;
     this.btn_go.label = this.stays ? '继 续' : isInside() ? '离 开' : '确 定';
     this.fit();
   }
