@@ -31,7 +31,7 @@ export type ReliveData = {
   cost?: string;
   txt?: string | undefined;
   currentDieCount?: number;
-  /** One blow has brought it: there she would fall again. */
+  /** She was well a moment before: on the spot she would fall again. */
   atOnce?: boolean | undefined;
 };
 
@@ -42,6 +42,8 @@ const WORKING = [8, 11, 12];
 const WORK_SECONDS = 3;
 /** So long after the last blow somebody is still a foe; a leader draws breath between his. */
 const [FOE, LEADER] = [5000, 15_000];
+/** Whoever falls so soon after she was well has been felled by a blow or two. */
+const SUDDEN = 6000;
 const Work = {
   gather: { state: EntityCollectFsm.Instance, typeStr: '采集中' },
   search: { state: EntityDigCorpseFsm.Instance, typeStr: '搜索中' },
@@ -79,8 +81,10 @@ export class ArpgInstanceData extends MapEvents {
   wantedPlay = 0;
   findMonsterid = 0;
   findCaiJiid = 0;
-  /** Who has last struck the player, and when; `atOnce`: that blow alone has felled her. */
-  struckBy?: { uid: string; at: number; atOnce?: boolean };
+  /** Who has last struck the player, and when. */
+  struckBy?: { uid: string; at: number };
+  /** When a blow has last met her as good as unhurt. */
+  wellAt = Number.NEGATIVE_INFINITY;
   /** When the player's side and others have last exchanged blows. */
   private readonly blows = new Map<string, number>();
   /** The NPC whose dialog is open. */
@@ -133,7 +137,7 @@ export class ArpgInstanceData extends MapEvents {
     };
     const kind = kinds[map.canBuyRelive];
     const killer = /[<>]/.test(msg.killerName) ? '***' : msg.killerName;
-    if (kind) Logic.showReliveDialog({ ...kind, param: [killer && `【${killer}】`], times, atOnce: this.struckBy?.atOnce });
+    if (kind) Logic.showReliveDialog({ ...kind, param: [killer && `【${killer}】`], times, atOnce: clock.now - this.wellAt < SUDDEN });
     gd.player.sendNotif('life');
     gd.player.sendNotif('revival');
   }
@@ -141,13 +145,13 @@ export class ArpgInstanceData extends MapEvents {
   exchangeBlows(foe: Entity): void {
     this.blows.set(foe.uid, clock.now);
   }
-  private isFoe(uid: string, lasts: number): boolean {
+  isFoe(uid: string, lasts = FOE): boolean {
     const foe = emIns.getEntity(uid);
-    return !!foe && !foe.fighterObject.isDead && clock.now - (this.blows.get(uid) ?? 0) < lasts;
+    return !!foe && !foe.fighterObject.isDead && clock.now - (this.blows.get(uid) ?? Number.NEGATIVE_INFINITY) < lasts;
   }
   /** A fight is over when the last foe has fallen, or when nobody has struck for a while. */
   get fights(): boolean {
-    return this.fightsLeader || [...this.blows.keys()].some((uid) => this.isFoe(uid, FOE));
+    return this.fightsLeader || [...this.blows.keys()].some((uid) => this.isFoe(uid));
   }
   get fightsLeader(): boolean {
     return [...this.blows.keys()].some((uid) => leads(emIns.getAllMonster()[uid]?.monsterObject.config) && this.isFoe(uid, LEADER));

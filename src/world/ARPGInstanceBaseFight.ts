@@ -62,10 +62,10 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     const at = target ?? middleOf(cast.x, cast.y);
     const hurts = cast.hurtList.filter((hurt) => hurt !== undefined);
     const own = emIns.firstPlayer;
-    const blow = hurts.findLast(({ targetId }) => own?.id.equals(targetId));
-    if (caster && caster !== own && blow) {
+    if (caster && caster !== own && hurts.some(({ targetId }) => own?.id.equals(targetId))) {
+      gd.arpgInst.struckBy = { uid: caster.uid, at: clock.now };
       const { truehp = 0, maxHp = 0 } = own?.fighterObject ?? {};
-      gd.arpgInst.struckBy = { uid: caster.uid, at: clock.now, atOnce: blow.hp.toNumber() <= 0 && truehp >= maxHp * WELL };
+      if (truehp >= maxHp * WELL) gd.arpgInst.wellAt = clock.now;
     }
     for (const { targetId, hp } of hurts) this.aimAt(targetId, hp.toNumber());
     for (const { targetId } of hurts) {
