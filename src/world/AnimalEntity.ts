@@ -191,6 +191,8 @@ export class AnimalEntity extends Entity {
     const { animal } = this;
     if (!animal?.visible) return false;
     const up = this.y - y;
+    // Whoever has fallen no longer reaches up, but lies there at full length.
+    if (this.fighterObject.isDead && animal.still(Part.body)) return animal.covers(x - this.x, -up);
     if (PEOPLE.includes(this.entityType) && this._entityInfo?.hits(x, y)) return true;
     return Math.abs(x - this.x) < REACH * animal.scale.y && up > -14 && up < (animal.tall || UNSEEN) + 10;
   }

@@ -33,6 +33,7 @@ const TAPPED = 460;
 function canTouch({ entityType, gameObject, fighterObject: { isDead: fallen, canSearchCorpse } }: Entity): boolean {
   return entityType !== EntityType.DROP && gameObject.group !== OWN_SIDE && (!fallen || canSearchCorpse);
 }
+const lootAt = (x: number, y: number): Entity | undefined => Object.values(emIns.getAllDrop()).find((one) => one.hits(x, y));
 const isSeen = (part: Container): boolean => part.visible && (part === mStage.root || (!!part.parent && isSeen(part.parent)));
 const canWalk = (player: Entity): boolean => !player.dingshen && !player.mabi && !isDead(player);
 
@@ -136,12 +137,12 @@ export class MapTouches {
     if (this.leftDown && gd.skill.usingSkillid <= 0 && player && canWalk(player)) this.clickSpace();
   }
 
-  /** The entity whose picture lies under a map point, the nearest to the viewer first. */
+  /** The entity whose picture lies under a map point, the nearest to the viewer first; the fallen come after the living, and after their loot. */
   hitTest(x: number, y: number): void {
-    let found: Entity | null = null;
-    for (const entity of Object.values(emIns.getAllEntity()))
-      if ((!found || entity.y > found.y) && canTouch(entity) && entity.hits(x, y)) found = entity;
-    emIns.mouseRole = found;
+    const there = Object.values(emIns.getAllEntity()).filter((one) => canTouch(one) && one.hits(x, y));
+    const living = there.filter((one) => !isDead(one));
+    const meant = living.length || lootAt(x, y) ? living : there;
+    emIns.mouseRole = meant.reduce<Entity | null>((found, one) => (found && found.y >= one.y ? found : one), null);
   }
   hitTestDown(x: number, y: number, attack: boolean): boolean {
     this.hitTest(x, y);
@@ -150,7 +151,7 @@ export class MapTouches {
       gd.chat.sendGetPlayerInfo(mouseRole.id, E_LookOtherPlayer_From.chat_menu);
     const player = emIns.firstPlayer;
     const ai = player?._entityAI;
-    const drop = Object.values(emIns.getAllDrop()).find((one) => one.hits(x, y));
+    const drop = lootAt(x, y);
     if (drop && player && ai) this.touchDrop(drop, player);
     if (!player || !ai || isDead(player)) {
       emIns.mouseRole = null;

@@ -115,6 +115,34 @@ test('a tap on one piece, or on its name, collects what lies around it, but for 
   expect(left()).toEqual([POTION]);
 });
 
+test('a tap on loot that lies on a fallen leader takes it; one on the body searches it', () => {
+  const { me, person, gd, left, tap } = stage();
+  const { emIns } = me.game;
+  const bag = new Bag(person.player);
+  for (let i = 0; i < 50; i++) bag.take(SWORD, 1);
+  bag.tell();
+  const { scene, spot } = person;
+  const leader = scene.call(111, spot);
+  if (!leader) throw new Error('there is no leader');
+  Object.assign(leader.spot, { x: spot.x + 4, y: spot.y });
+  scene.tell(MapModule, 67005, { lid: leader.id, ...leader.spot });
+  me.wait(2000);
+  leader.lose(leader.life.hp, person);
+  scene.bury([leader], person);
+  me.wait(2500);
+  expect(emIns.getEntity(leader.id.toString())?.fighterObject.canSearchCorpse).toBe(true);
+  const loot = [...scene.drops.values()].find((drop) => drop.spot.x === leader.spot.x && drop.spot.y === leader.spot.y);
+  if (!loot) throw new Error('nothing lies on him');
+  const lay = left().length;
+  tap(loot);
+  me.wait(3000);
+  expect([gd.arpgInst.miningTargetUid, left().length < lay]).toEqual([undefined, true]);
+  for (const uid of Object.keys(emIns.getAllDrop())) emIns.destoryEntity(uid);
+  tap(loot);
+  me.wait(2000);
+  expect(gd.arpgInst.miningTargetUid).toBe(leader.id.toString());
+});
+
 test('a full bag says so until there is room', () => {
   const { me, player } = stage();
   me.open(UIType.mainScreen);

@@ -192,6 +192,16 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
     return view?.visible ? view : undefined;
   }
 
+  /** Whether the body lies under a point beside the feet. */
+  covers(x: number, y: number): boolean {
+    const view = this.still(Part.body);
+    if (!view) return false;
+    const { minX, maxX, minY, maxY } = view.visualBounds;
+    const across = x / this.scale.x / view.scale.x - (minX + maxX) / 2;
+    const down = y / this.scale.y - (minY + maxY) / 2;
+    return Math.hypot(across / (maxX - minX), down / (maxY - minY)) < 0.5;
+  }
+
   override destroy(): void {
     this.dispose();
   }
