@@ -1,6 +1,7 @@
 // Whom the player could strike: players, heroes or beasts around, to be picked as the target.
 import { assign } from '../engine/assign.ts';
-import { clock, emIns, gd } from '../globals.ts';
+import { emIns, gd } from '../globals.ts';
+import { place } from '../homeui/places.ts';
 import { Renderer } from '../kit/renderer.ts';
 import { image, label, list, progressBar, radio, radioGroup, scroller, skin } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
@@ -8,24 +9,26 @@ import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Logic } from '../utils/Logic.ts';
-import type { FighterObject, PlayerObject } from '../world/GameObject.ts';
+import type { FighterObject, MonsterObject, PlayerObject } from '../world/GameObject.ts';
 
 const PERIOD = 1000;
 const MINI_GAME_PERIOD = 2000;
 const Tab = { role: 0, hero: 1, monster: 2 } as const;
 
-const ROW = { width: 208, height: 48 };
+const SIZE = { width: 242, height: 274 };
+const ROW = { width: 214, height: 40 };
 const KillRoleItem2Skin = skin(ROW, {
   bg: image('cell', { ...ROW, grid: 8 }),
-  txt_name: label('', { x: 10, y: 5, width: 130, size: 15 }),
-  txt_lv: label('', { x: 140, y: 6, width: 58, size: 13, align: 'right', color: 'quiet' }),
-  pro_hp: progressBar({ x: 10, y: 30, width: 188, height: 10 }),
+  txt_name: label('', { x: 8, y: 3, width: 120, size: 15 }),
+  txt_lv: label('', { x: 100, y: 5, width: 106, size: 13, align: 'right', color: 'quiet' }),
+  pro_hp: progressBar({ x: 8, y: 25, width: 198, height: 8 }),
 });
 export class KillRoleItem2 extends skinned(Renderer<FighterObject>, KillRoleItem2Skin) {
   protected override dataChanged(): void {
-    const { name, level, truehp, maxHp } = this.data;
+    const { name, truehp, maxHp } = this.data;
+    const level = levelOf(this.data);
     this.txt_name.text = name;
-    this.txt_lv.text = level ? `${level}级` : '';
+    this.txt_lv.text = `${level ? `${level}级 · ` : ''}${farFrom(this.data)}步`;
     assign(this.pro_hp, { maximum: maxHp, value: truehp });
   }
   protected override selectedChanged(): void {
@@ -34,38 +37,38 @@ export class KillRoleItem2 extends skinned(Renderer<FighterObject>, KillRoleItem
 }
 
 const KillRoleListAlertSkin = popSkin(
-  { title: '攻击目标', width: 240, height: 330 },
+  { title: '攻击目标', ...SIZE },
   {
     tabs: radioGroup(
-      { x: 16, y: 52 },
+      { x: 14, y: 48 },
       {
-        btn_role: radio('玩家', Tab.role, { width: 66 }),
-        btn_hero: radio('英雄', Tab.hero, { x: 71, width: 66 }),
-        btn_monster: radio('怪物', Tab.monster, { x: 142, width: 66 }),
+        btn_role: radio('玩家', Tab.role, { width: 68 }),
+        btn_hero: radio('英雄', Tab.hero, { x: 73, width: 68 }),
+        btn_monster: radio('怪物', Tab.monster, { x: 146, width: 68 }),
       },
     ),
-    s1: scroller({ x: 16, y: 96, width: ROW.width, height: 220 }, { list: list(KillRoleItem2, { gap: 4 }) }),
+    s1: scroller({ x: 14, y: 88, width: ROW.width, height: 174 }, { list: list(KillRoleItem2, { gap: 4, empty: '附近没有目标' }) }),
   },
 );
 export class KillRoleListAlert extends skinned(PopUpBase, KillRoleListAlertSkin) {
-  private timeKey = 0;
   /** The one that was picked. */
   private curUid: string | undefined;
 
   protected override myCreated(): void {
     super.myCreated();
-    this.tabs.change.on((tab) => (tab === Tab.monster ? this.showMonsterInfo() : this.showOf(tab)));
+    this.tabs.change.on((tab) => this.showOf(tab));
     this.list.itemTap.on(({ uid }) => {
       this.curUid = uid;
       emIns.selectEntity(uid);
       const entity = emIns.getEntity(uid);
       if (entity && CommonUtils.checkIsCJ(entity)) emIns.firstPlayer?._entityAI?.workAt(entity);
     });
+    this.every(Logic.isMiniGame() ? MINI_GAME_PERIOD : PERIOD, () => this.draw());
   }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.player);
-    this.showOf(gd.player.killMonsterSet ? Tab.monster : Tab.role);
+    this.showOf(attackers() ?? Tab.monster);
   }
   showRoleInfo(): void {
     this.showOf(Tab.role);
@@ -77,40 +80,37 @@ export class KillRoleListAlert extends skinned(PopUpBase, KillRoleListAlertSkin)
     this.curUid = undefined;
     this.list.selectedIndex = -1;
     this.tabs.selectedValue = tab;
-    gd.player.killMonsterSet = tab === Tab.monster;
     this.draw();
-    clock.clear(this.timeKey);
-    this.timeKey = this.every(Logic.isMiniGame() ? MINI_GAME_PERIOD : PERIOD, () => this.draw());
   }
   private draw(): void {
     if (!emIns.firstPlayer) return;
-    const found = FINDS[this.tabs.selectedValue]?.() ?? [];
+    const found = around(this.tabs.selectedValue);
     this.list.items = found;
     this.list.selectedIndex = found.findIndex(({ uid }) => uid === this.curUid);
   }
-  override onResize(stageWidth: number, stageHeight: number): void {
-    // Neither on the own character nor on the keys.
-    this.position.set(stageWidth / 2 + 40, Math.max(8, (stageHeight - this.height) / 2 - 60));
+  /** Over the tasks, which wait: whoever picks a foe sees the fight. */
+  override onResize(): void {
+    const { x, y } = place('tasks');
+    this.position.set(x, y);
   }
 }
 
 const living = ({ isDead, truehp }: FighterObject): boolean => !isDead && truehp > 0;
 const own = ({ uid, userId }: PlayerObject): boolean => uid === gd.player.uid.toString() || userId?.toString() === gd.player.uid.toString();
+/** Beasts have theirs in their row. */
+const levelOf = (one: FighterObject): number => one.level || (one as MonsterObject).config?.showLevel || 0;
 const farFrom = ({ gridX, gridY }: FighterObject): number => {
   const { gridX: x = 0, gridY: y = 0 } = emIns.firstPlayer?.gameObject ?? {};
   return Math.max(Math.abs(gridX - x), Math.abs(gridY - y));
 };
 const FINDS: Record<number, () => FighterObject[]> = {
-  [Tab.role]: () => Object.values(emIns.getAllPlayer()).flatMap(({ playerObject: one }) => (living(one) && !own(one) ? [one] : [])),
+  [Tab.role]: () => Object.values(emIns.getAllPlayer()).flatMap(({ playerObject: one }) => (own(one) ? [] : [one])),
   // Heroes fight heroes.
   [Tab.hero]: () =>
-    emIns.firstHero
-      ? Object.values(emIns.getAllHero()).flatMap((hero) =>
-          hero === emIns.firstHero || hero.fighterObject.isDead ? [] : [hero.fighterObject],
-        )
-      : [],
-  [Tab.monster]: () =>
-    Object.values(emIns.getAllMonster())
-      .flatMap(({ fighterObject: one }) => (living(one) ? [one] : []))
-      .sort((a, b) => farFrom(a) - farFrom(b)),
+    emIns.firstHero ? Object.values(emIns.getAllHero()).flatMap((hero) => (hero === emIns.firstHero ? [] : [hero.fighterObject])) : [],
+  [Tab.monster]: () => Object.values(emIns.getAllMonster()).map(({ fighterObject: one }) => one),
 };
+/** The nearest first. */
+const around = (tab: number): FighterObject[] => (FINDS[tab]?.() ?? []).filter(living).sort((a, b) => farFrom(a) - farFrom(b));
+/** Where those stand with whom the player exchanges blows, beasts aside. */
+const attackers = (): number | undefined => [Tab.role, Tab.hero].find((tab) => around(tab).some(({ uid }) => gd.arpgInst.isFoe(uid)));

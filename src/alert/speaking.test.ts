@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { place } from '../../sandbox/world/place.ts';
 import { Client, UIData } from '../../test/client.ts';
+import { MapModule } from '../net/modules/map.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { KillRoleListAlert } from './KillRoleListAlert.ts';
 import type { KuafuChatAlert } from './KuafuChatAlert.ts';
@@ -28,26 +30,33 @@ test('a horn carries a message to everybody; emojis fit in as long as there is r
   expect([gd.bag.getCount(403), uim.getUI(UIType.horn), gd.chat.chatMsgDic[8]?.at(-1)?.content.length]).toEqual([horns - 1, undefined, 38]);
 });
 
-test('the list of targets holds the living around, and a tap picks one', () => {
-  const { me, emIns } = start();
-  const window = me.open<KillRoleListAlert>(UIType.targets);
-  const names = () => window.list.items.source.map(({ name }) => name);
-  const others = names();
-  expect(others).not.toContain(me.game.gd.player.roleName);
-  const [first] = Object.values(emIns.getAllPlayer()).filter((one) => one !== emIns.firstPlayer);
-  if (first) {
-    first.fighterObject.isDead = true;
-    me.wait(1100);
-    expect(names().length).toBe(others.length - 1);
-  }
-  me.tap(window.btn_monster);
-  const [beast] = window.list.items.source;
-  if (!beast) throw new Error('no beast around');
-  me.tap(beast.name);
-  expect(emIns.lastSelect).toBe(beast.uid);
-  me.game.uim.hide(UIType.targets);
-  me.open<KillRoleListAlert>(UIType.targets);
-  expect(me.game.gd.player.killMonsterSet).toBe(true);
+test('the list of targets holds the living around, the nearest first; it opens on beasts unless a player attacks, and a tap picks one', () => {
+  const { me, player, emIns, gd, uim } = start();
+  const { scene, spot } = player.game.world.person(player);
+  for (const one of [...scene.monsters]) scene.dismiss(one);
+  const [far, near] = [5, 2].map((dx) => {
+    const one = scene.call(110, spot);
+    if (!one) throw new Error('there is no dragon');
+    Object.assign(one, { think: () => {} });
+    Object.assign(one.spot, { x: spot.x + dx, y: spot.y });
+    scene.tell(MapModule, 67005, { lid: one.id, ...one.spot });
+    return one;
+  });
+  const other = me.meet('路人');
+  other.player.game.world.travel(other.player, place(player));
+  me.wait(500);
+  const open = () => me.open<KillRoleListAlert>(UIType.targets).list.items.source.map(({ uid }) => uid);
+  expect(open()).toEqual([near, far].map((one) => one?.id.toString()));
+  me.find('50级 · 2步');
+  me.tap('50级 · 5步');
+  expect(emIns.lastSelect).toBe(far?.id.toString());
+  scene.dismiss(near as NonNullable<typeof near>);
+  me.wait(1100);
+  expect(me.texts).not.toContain('50级 · 2步');
+  uim.hide(UIType.targets);
+  const foe = emIns.getEntity(other.player.role.id.toString());
+  if (foe) gd.arpgInst.exchangeBlows(foe);
+  expect(open()).toContain(foe?.uid);
 });
 
 test('a reward of the day tells whether it can be claimed', () => {

@@ -55,8 +55,6 @@ export class PlayerData extends PlayerActions {
   mainUIState = 0;
   /** The side panel's task lock, 0 or 1. */
   LockTasktype = 0;
-  /** The target list opens on its monsters. */
-  killMonsterSet = false;
   waitToStart = false;
   /** The micro client's reward, 0 while it is not drawn, and its dot. */
   wdState = 0;

@@ -5,7 +5,7 @@ import { TextId } from '../tables/names/texts.ts';
 import type { PopCommon } from './PopCommon.ts';
 import { UIType } from './uiTypes.ts';
 
-const GROUND = { x: 60, y: 330 };
+const GROUND = { x: 60, y: 450 };
 /** The trader's town, and where its teacher of talents stands. */
 const TEACHER = { map: 1, x: 31, y: 40 };
 
