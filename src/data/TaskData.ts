@@ -367,11 +367,18 @@ export class TaskData extends DataBase<'task'> {
       this.gotask(task);
       return;
     }
-    this.run(task);
-    if (emIns.firstPlayer) emIns.firstPlayer.pathArr = null;
-    const goal = task.state === TaskState.Accepted && task.goalDataList.find(isOpen);
-    if (goal) net.TaskModel.ins().goTo(goal.goalId, 0, task.id);
-    else net.TaskModel.ins().goTo(task.id, 1, 0);
+    const fly = () => {
+      // Asked or not, she goes on with her tasks there.
+      this.stopAutoTask = false;
+      this.run(task);
+      if (emIns.firstPlayer) emIns.firstPlayer.pathArr = null;
+      const goal = task.state === TaskState.Accepted && task.goalDataList.find(isOpen);
+      if (goal) net.TaskModel.ins().goTo(goal.goalId, 0, task.id);
+      else net.TaskModel.ins().goTo(task.id, 1, 0);
+    };
+    const place = this.placeOf(task);
+    if (place) Logic.venture(place, fly);
+    else fly();
   }
   /** The new map closes what is open, so the task's window waits for it. */
   transForJingHeTask(deliverId: number, window: number): void {

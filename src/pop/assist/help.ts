@@ -31,10 +31,10 @@ function goThere(call: AssistCall): void {
   close();
 }
 export function help(call: AssistCall): void {
-  const { recordId, assistType, seekerId, seekerName, assistMapId, uniqueMid } = call;
+  const { recordId, assistType, seekerId, seekerName, assistMapId, uniqueMid, x, y } = call;
   if (seekerId.equals(gd.player.uid)) ncm.err('您无法协助自己');
   else if (BY_SERVER.includes(assistType)) {
-    Logic.venture(assistMapId, () => {
+    Logic.venture({ mapId: assistMapId, x, y }, () => {
       net.AssistModel.ins().help(seekerId, assistMapId, ONE_MONSTER.includes(assistType) ? uniqueMid : null, assistType);
       close();
     });

@@ -51,6 +51,31 @@ test.each([
   expect([gridX, gridY]).toEqual([x + stands, y]);
 });
 
+test('whoever flies to a leader ten levels above her is asked first, and reads on the map what awaits her', () => {
+  const me = new Client();
+  me.enter();
+  const { gd, emIns } = me.game;
+  const home = emIns.firstPlayer?.gameObject.gridX;
+  const fly = () => {
+    tapCell(me, me.open<MapPanel>(UIType.worldMap, new UIData(true)), 82, 18);
+    me.wait(500);
+    return emIns.firstPlayer?.gameObject.gridX;
+  };
+  gd.player.level = 40;
+  expect(fly()).toBe(home);
+  me.find('沉睡者·赤鳞 50级');
+  me.tap('取 消');
+  expect(fly()).toBe(home);
+  me.tap('确 定');
+  me.wait(500);
+  expect(emIns.firstPlayer?.gameObject.gridX).toBe(82);
+  gd.map.gotoStagePoint(82, 26);
+  me.wait(5000);
+  gd.player.level = 41;
+  fly();
+  expect(me.texts).not.toContain('确 定');
+});
+
 test('team mates stand on the map where they are, until they leave', () => {
   const me = new Client();
   const player = me.enterVeteran();

@@ -174,11 +174,11 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   /** A second tap on the same place, or on where one stands, costs nothing. */
   private fly({ id }: MapRow, to: Place): void {
     if (isHere(to) || (this.flight && isNear(this.flight, to))) return;
+    if (!Logic.venture({ mapId: id, ...to }, () => net.DeliverModel.ins().travelTo(id, to.x, to.y))) return;
     this.flight = to;
     this.after(FLIGHT, () => {
       if (this.flight === to) this.flight = undefined;
     });
-    net.DeliverModel.ins().travelTo(id, to.x, to.y);
   }
   private showTrans(x: number, y: number): void {
     this.goal = { x, y };

@@ -35,11 +35,11 @@ function leaders(mapId: number): Mark[] {
   if (gd.map.config?.cls === Battlefield.canyon) return [];
   return Object.entries(cm.monzdxl[mapId] ?? {}).flatMap(([id, place]) => {
     if (!place) return [];
-    const name = cm.getMonsterConfig(Number(id))?.name ?? '';
+    const { name = '', showLevel } = cm.getMonsterConfig(Number(id)) ?? {};
     const left = Math.ceil((gd.arpgInst.mapComMonsterTime?.[Number(id)] ?? 0) - DateUtil.serverNow() / 1000);
     return left > 0
       ? { ...place, picture: 'mark/tombstone', text: `${name} ${DateUtil.getTimeLeft(left)}`, color: 'faded' }
-      : { ...place, picture: 'mark/crowned-skull', text: name, color: 'orange' };
+      : { ...place, picture: 'mark/crowned-skull', text: showLevel ? `${name} ${showLevel}级` : name, color: 'orange' };
   });
 }
 function strongholds(): Mark[] {

@@ -3,6 +3,7 @@ import type { Waiting } from '../../data/TaskData.ts';
 import { clock, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { NO_DROPS } from '../../tables/maps.ts';
+import type { MonsterRow } from '../../tables/monsters.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -12,6 +13,9 @@ import { hideAllPopup } from './windows.ts';
 
 const CHAT = { touch: UIType.touchChat, desktop: UIType.chat };
 
+type Place = { mapId: number; x: number; y: number };
+/** From so many cells a leader sees whoever comes, and so many levels make him a terror. */
+const [SIGHT, FAR_ABOVE] = [7, 10];
 /** Links within them lead to other tabs, and never close them. */
 const STAY: readonly number[] = [UIType.vip, UIType.activities, UIType.guide];
 
@@ -41,17 +45,27 @@ export function checkLinkOpen2(link: string | undefined): void {
     gd.arpgInst.wantedPlay = play;
 }
 
-/** Whoever may lose a worn piece on that map is asked first: false until she has answered. */
-export function venture(mapId: number, begin: () => void): boolean {
-  const { name = '', deathDrop = NO_DROPS } = cm.map[mapId] ?? {};
-  const isSafe = mapId === gd.map.curMapId || deathDrop === NO_DROPS;
-  if (isSafe) begin();
-  else
-    askOnce(`在${name}倒下，可能掉落一件穿戴中的装备，已投保的不会掉落。仍要前往？`, () => {
-      begin();
+/** A leader far above the player, who would see her there. */
+const terrorAt = ({ mapId, x, y }: Place): MonsterRow | undefined =>
+  Object.entries(cm.monzdxl[mapId] ?? {})
+    .flatMap(([id, at]) => (at && Math.max(Math.abs(at.x - x), Math.abs(at.y - y)) <= SIGHT ? (cm.getMonsterConfig(Number(id)) ?? []) : []))
+    .find(({ showLevel = 0 }) => showLevel >= gd.player.level + FAR_ABOVE);
+/** Whoever is to be taken before such a leader, or to another map where she may lose a worn piece, is asked first: false until she has answered. */
+export function venture(place: Place, begin: () => void): boolean {
+  const { name = '', deathDrop = NO_DROPS } = cm.map[place.mapId] ?? {};
+  const terror = terrorAt(place);
+  const loses = place.mapId !== gd.map.curMapId && deathDrop !== NO_DROPS;
+  const dangers = [
+    terror && `${terror.name}有${terror.showLevel}级，远比你强。`,
+    loses && `在${name}倒下，可能掉落一件穿戴中的装备，已投保的不会掉落。`,
+  ].filter(Boolean);
+  if (dangers.length)
+    askOnce(`${dangers.join('')}仍要前往？`, () => {
       setOut(true);
+      begin();
     });
-  return isSafe;
+  else begin();
+  return !dangers.length;
 }
 /** Takes the player to a teleport point and on to what waits there, else its NPC; false when that cannot be done, with `check` without a word. */
 export function deliverToFindNpc(id: number, check = false, waiting?: Waiting): boolean {
@@ -61,14 +75,18 @@ export function deliverToFindNpc(id: number, check = false, waiting?: Waiting): 
     if (!check) ncm.err(getDiscontentCondition(row.condition));
     return false;
   }
-  const isHere = row.toMapId === gd.map.curMapId;
-  if (isHere && !gd.map.gotoStagePoint(row.toX, row.toY)) return false;
-  const there = waiting ?? (row.npcId ? { npc: row.npcId } : undefined);
-  return venture(row.toMapId, () => {
-    if (!isHere) net.DeliverModel.ins().travel(id);
-    // Not before she has set out: that ends whatever fight goes on.
-    if (there) clock.next(() => gd.task.setOutFor(id, there));
-  });
+  const { toMapId: mapId, toX: x, toY: y, npcId: npc } = row;
+  const there = waiting ?? (npc ? { npc } : undefined);
+  // Not before she has set out: that ends whatever fight goes on.
+  const aim = () => there && clock.next(() => gd.task.setOutFor(id, there));
+  if (mapId !== gd.map.curMapId)
+    return venture({ mapId, x, y }, () => {
+      net.DeliverModel.ins().travel(id);
+      aim();
+    });
+  const begins = gd.map.gotoStagePoint(x, y);
+  if (begins) aim();
+  return begins;
 }
 
 /** The player has chosen a way herself: when it `begins`, neither the next beast nor the next task draws her off it. */
