@@ -85,8 +85,9 @@ export class ArpgInstanceData extends MapEvents {
   struckBy?: { uid: string; at: number };
   /** When a blow has last met her as good as unhurt. */
   wellAt = Number.NEGATIVE_INFINITY;
-  /** When the player's side and others have last exchanged blows. */
+  /** When the player's side has last exchanged blows, with each foe and with anybody. */
   private readonly blows = new Map<string, number>();
+  lastBlow = Number.NEGATIVE_INFINITY;
   /** The NPC whose dialog is open. */
   mDialogNPC?: Entity | undefined;
 
@@ -143,7 +144,8 @@ export class ArpgInstanceData extends MapEvents {
   }
 
   exchangeBlows(foe: Entity): void {
-    this.blows.set(foe.uid, clock.now);
+    this.lastBlow = clock.now;
+    this.blows.set(foe.uid, this.lastBlow);
   }
   isFoe(uid: string, lasts = FOE): boolean {
     const foe = emIns.getEntity(uid);
@@ -310,6 +312,7 @@ export class ArpgInstanceData extends MapEvents {
     this.findCaiJiid = 0;
     this.endTalk();
     this.blows.clear();
+    this.lastBlow = Number.NEGATIVE_INFINITY;
     this.ownerDic = {};
     this.ownerData = undefined;
     this.diging = false;

@@ -92,14 +92,14 @@ export const bloodPool = {
     const y = (room.top + room.bottom) / 2;
     movie.position.set((room.left + room.right) / 2, y);
     movie.alpha = 1;
-    movie.scale.set(size * 1.3);
+    movie.scale.set(size * 0.6);
     const done = () => {
       shown.delete(movie);
       movie.removeFromParent();
       if (free.length < KEPT) free.push(movie);
       else movie.destroy({ children: true });
     };
-    // Lands with weight, stays long enough to be read, fades where it stands.
+    // Leaps up, stays long enough to be read, fades where it stands.
     clock.tween(movie.scale).to({ x: size, y: size }, 130, ease.backOut);
     clock
       .tween(movie)

@@ -30,7 +30,7 @@ const LOOK = 250;
 /** So much of the stage belongs to the buttons at its upper edge. */
 const BUTTONS = 100;
 /** Whoever hunts goes from beast to beast within this time, and no name comes back meanwhile. */
-const BREATH = 5000;
+const BREATH = 8000;
 /** Figures that appear in a frame: when a crowd comes, it comes over a few of them. */
 const DRESSED = 10;
 const TARGETS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO];
@@ -57,7 +57,6 @@ export class EntityManager {
   private readonly drops = new LimitedPool(DropEntity, 50);
   private last = 0;
   private looks = 0;
-  private foughtAt = Number.NEGATIVE_INFINITY;
   /** What bars and names take at the last look. */
   taken: readonly Room[] = [];
 
@@ -251,7 +250,7 @@ export class EntityManager {
     for (const monster of Object.values(this._monsterDic))
       if (monster.inView && monster.x > left && monster.x < right && monster.y > top && monster.y < bottom) monster.sight();
   }
-  /** Numbers keep clear of them, too. */
+  /** Under the buttons at the top: names and numbers rise no higher on the map. */
   get ceiling(): number {
     return gameSceneManager.mapPoint(0, mStage.safeTop + BUTTONS).y;
   }
@@ -262,9 +261,8 @@ export class EntityManager {
   private nameSome(): void {
     const { firstPlayer, firstHero, lastSelect, ceiling: top } = this;
     const { x = 0, y = 0 } = firstPlayer ?? {};
-    const { fights } = gd.arpgInst;
-    if (fights) this.foughtAt = clock.now;
-    const hunts = clock.now - this.foughtAt < BREATH;
+    const { fights, lastBlow } = gd.arpgInst;
+    const hunts = fights || clock.now - lastBlow < BREATH;
     const isBare = (one: Entity) => (one instanceof DropEntity ? fights && !isRare(one) : hunts && hasOnlyBar(one));
     const turn = (one: Entity) => {
       if (one.uid === lastSelect) return 0;

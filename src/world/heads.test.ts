@@ -93,7 +93,7 @@ test('in a fight the own side has bars only, unless somebody is chosen; names co
   emIns.selectEntity();
   emIns.destoryEntity(beast.id.toString());
   expect(seen()).toEqual([false, false, true, true, true]);
-  me.wait(5000);
+  me.wait(8000);
   expect(seen()).toEqual([true, true, true, true, true]);
 });
 
