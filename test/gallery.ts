@@ -50,8 +50,7 @@ export async function drawFeature(me: Client, name: string): Promise<string[]> {
     shots.push({ title, picture });
     const golden = goldenIn(me.game.mStage.root);
     if (golden.length > 1) faults.push(`${title}: a page is for one thing, not for ${golden.map(({ label }) => label).join(' and ')}`);
-    const ready = golden.find(({ isGolden }) => isGolden);
-    if (ready && uim.topmost && !uim.main) faults.push(`${title}: Enter doesn't press ${ready.label}`);
+    if (golden[0] && uim.topmost && !uim.main) faults.push(`${title}: Enter doesn't press ${golden[0].label}`);
   };
   /** Taps the other tabs, also those of a page. */
   const turnOver = async (host: TabHost) => {

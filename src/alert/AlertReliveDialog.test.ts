@@ -64,11 +64,18 @@ test('the player comes back in town or on the spot, for free, for money or by wa
 test('Enter takes what is free and spends no 灵符', () => {
   const press = ({ me }: ReturnType<typeof die>) =>
     me.game.mStage.key('keydown', { key: 'Enter', keyCode: 13, ctrlKey: false, shiftKey: false });
-  const [paid, free] = [die(1), die(1, 2, 0)];
-  press(free);
-  expect(free.asked).toEqual([2]);
+  const paid = die(1);
   press(paid);
   expect(paid.asked).toEqual([]);
+  // Where the golden button leads to town, the price belongs to the other one.
+  const { btn_agree, btn_cancel } = paid.me.game.uim.getUI<AlertReliveDialog>(UIType.relive) as AlertReliveDialog;
+  btn_agree.main = false;
+  btn_cancel.main = true;
+  press(paid);
+  expect(paid.asked).toEqual([1]);
+  const free = die(1, 2, 0);
+  press(free);
+  expect(free.asked).toEqual([2]);
 });
 
 test('the dialog goes when the player is alive again or the connection is lost', () => {

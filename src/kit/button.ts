@@ -125,6 +125,7 @@ export class Button extends Box {
   }
   /** Does what a tap does. */
   press(): void {
+    if (!this.enabled) return;
     TextInput.active?.blur();
     const tap = new FederatedPointerEvent(mStage.boundary);
     tap.target = this;

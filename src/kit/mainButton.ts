@@ -6,15 +6,16 @@ import { Button } from './button.ts';
 
 function* golden(at: Container): Generator<Button> {
   if (!at.visible) return;
-  if (at instanceof Button && at.isGolden) yield at;
+  if (at instanceof Button && (at.main || at.isGolden)) yield at;
   else if (at.interactiveChildren) for (const child of at.children) yield* golden(child);
 }
-/** The one that the page is for comes before those that only glow; of several that say the same, as in the rows of a list, the first counts. There is none while the player writes elsewhere, or in lines. */
+/** One that can be pressed comes before those that rest, the one that the page is for before those that only glow; of several that say the same, as in the rows of a list, the first counts. There is none while the player writes elsewhere, or in lines. */
 export function mainButton(page: Container): Button | undefined {
   const { active } = TextInput;
   if (active && (active.multiline || !isWithin(active, page))) return undefined;
   const all = [...golden(page)];
-  const own = all.filter(({ main }) => main);
-  const [first, ...others] = own.length ? own : all;
+  const ready = all.filter(({ enabled }) => enabled);
+  const own = ready.filter(({ main }) => main);
+  const [first, ...others] = [own, ready, all].find(({ length }) => length) ?? [];
   return others.every(({ label }) => label === first?.label) ? first : undefined;
 }

@@ -121,6 +121,9 @@ test('Enter does what one has come for: in a talk, beside the bag, with the whol
   uim.hide(UIType.huntTeam);
 
   me.open(UIType.recycling);
+  // Until something is chosen the button rests, and the key with it.
+  press('Enter');
+  expect([uim.topmost?.uiType, txt_input.focused]).toEqual([UIType.bag, false]);
   const [lid, thing] =
     Object.entries(gd.bag.bagDic).find(([, { itemId }]) => Object.values(gd.bag.recycleCfg).some((group) => group?.has(itemId))) ?? [];
   if (!lid || !thing) throw new Error('the bag holds nothing to recycle');
