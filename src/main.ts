@@ -91,7 +91,11 @@ for (const event of ['keydown', 'keyup'] as const) {
   });
 }
 // The field that is being typed into is left by a touch elsewhere, not by the mouse events that follow the touch which opened it.
-canvas.addEventListener('mousedown', (event) => event.preventDefault());
+canvas.addEventListener('mousedown', (event) => {
+  event.preventDefault();
+  // Without the browser's own answer a portal around the game would keep the keys.
+  if (!document.hasFocus()) window.focus();
+});
 canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 // A touch that the system takes away ends like one that is let go outside.
 addEventListener('pointercancel', (event) => dispatchEvent(new PointerEvent('pointerup', event)));
