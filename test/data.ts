@@ -18,6 +18,7 @@ import type { PlatformManager } from '../src/shell/PlatformManager.ts';
 import type { SkillLevelRow, SkillRow } from '../src/tables/skills.ts';
 import type { Tables } from '../src/tables/tables.ts';
 import { AttributeRune } from '../src/ui/AttributeRune.ts';
+import type { GuideManager } from '../src/ui/guide/GuideManager.ts';
 import { NoticeManager } from '../src/ui/NoticeManager.ts';
 import type { UIManager } from '../src/ui/UIManager.ts';
 import { freshen } from '../src/utils/fresh.ts';
@@ -76,6 +77,7 @@ export class Data {
         },
         hide: () => {},
       } as Partial<UIManager> as UIManager,
+      guim: { isRunning: false } as Partial<GuideManager> as GuideManager,
       gameSceneManager: { curInstance: null } as GameSceneManager,
       ncm,
       net: createNet((frame) => this.sent.push(this.decode(frame)), this.handler),

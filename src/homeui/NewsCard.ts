@@ -29,7 +29,8 @@ export abstract class NewsBase extends UIBase {
     else this.dispose();
   }
   override onResize(): void {
-    this.position.copyFrom(place('news'));
+    const { right, bottom } = place('news');
+    this.position.set(right - NEWS.width, bottom - NEWS.height);
   }
 }
 

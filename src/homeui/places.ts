@@ -23,6 +23,8 @@ type Plan = Record<string, Spot>;
 /** The narrowest and lowest stage, for which the sizes are made. */
 const NARROW = 1136;
 const LOW = 640;
+/** News stand beside the target on every stage. */
+const WIDE = Number.POSITIVE_INFINITY;
 /** At most so much longer is the list of tasks. */
 const MORE_TASKS = 200;
 
@@ -53,7 +55,7 @@ const TOUCH = {
   /** Above two countdowns: in battles, where there are more, it is away. */
   taskBoss: { l: 250, t: 322, width: 236, height: 116 },
   system: { r: 12, t: 122, width: 168, height: 60 },
-  news: { r: 186, t: 96, width: 260, height: 92 },
+  news: { r: 186, t: 92, width: 362, height: 96, grows: WIDE },
   /** Automatic fighting, targets, called beasts; then the hero's target. */
   fight: { r: 12, t: 190, width: 168, height: 60 },
   lock: { r: 180, t: 190, width: 56, height: 60 },
@@ -89,7 +91,7 @@ const DESKTOP = {
   /** Below the announcements. */
   taskBoss: { r: 262, t: 228, width: 236, height: 116 },
   system: { r: 8, b: 118, width: 329, height: 53 },
-  news: { r: 262, t: 96, width: 260, height: 96 },
+  news: { r: 262, t: 92, width: 286, height: 96, grows: WIDE },
   lock: { l: 12, t: 200, width: 48, height: 60 },
   bar: { r: 0, b: 5, width: 576, height: 110 },
   chat: { l: 4, b: 8, width: 552, height: 120 },

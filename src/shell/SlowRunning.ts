@@ -4,6 +4,7 @@ import { alertDlgManager, clock, emIns, gameStateManager, net, platformManager, 
 import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
 import { QuestionId } from '../tables/names/questions.ts';
+import { whenCalm } from '../ui/news.ts';
 import { Logic } from '../utils/Logic.ts';
 import { GameState } from './states/state.ts';
 
@@ -47,18 +48,17 @@ export class SlowRunning {
     this.lasttime = clock.now;
     if (++this.tishi <= REPORTS) return;
     this.shown = true;
-    this.ask();
+    if (!gameVars.mGoodEquipment) page.setFrameRate?.(50);
+    if (Logic.isMiniGame()) this.requestFastState();
+    whenCalm(() => this.ask());
   }
   private ask(): void {
-    if (!gameVars.mGoodEquipment) page.setFrameRate?.(50);
-    const mini = Logic.isMiniGame();
     const alert = alertDlgManager.showAlertById(QuestionId.drawLess, (answer) => {
-      if (!mini && answer === 'AGREE') this.requestFastState();
+      if (!Logic.isMiniGame() && answer === 'AGREE') this.requestFastState();
       platformManager.recommendClient('wd_bg2');
     });
     // One plays on behind it, and sees what one does.
     if (alert?.bgRect) alert.bgRect.visible = alert.bgRect.touchEnabled = false;
-    if (mini) this.requestFastState();
   }
   /** Draws less: neither effects nor minions but one's own. */
   private requestFastState(): void {

@@ -192,19 +192,3 @@ test('banners come one at a time, and not while somebody calls', () => {
   me.wait(5500);
   expect(me.game.clock.pending).toBe(0);
 });
-
-test('an announcement leaves the window in use alone', () => {
-  const me = new Client();
-  me.enter();
-  const { ncm } = me.game;
-  ncm.announce(5, '风起');
-  me.wait(500);
-  const place = () => me.find('风起').getBounds();
-  const before = place().y;
-  const window = me.open(SAMPLES);
-  me.wait(200);
-  expect(place().bottom).toBeLessThanOrEqual(window.y);
-  me.game.uim.hide(SAMPLES);
-  me.wait(200);
-  expect(place().y).toBe(before);
-});

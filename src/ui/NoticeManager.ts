@@ -1,5 +1,5 @@
 // Short texts of three kinds: what came by itself, what answers a tap, and announcements. All may hold font tags.
-import type { PointData } from 'pixi.js';
+import { type PointData, Rectangle } from 'pixi.js';
 import { layMarks } from '../controls/chatMarks.ts';
 import type { ChatMessage } from '../data/ChatData.ts';
 import { SettingId } from '../data/settings.ts';
@@ -18,23 +18,14 @@ import { StandingNotice } from './StandingNotice.ts';
 /** One line of their place on the main screen stays free for an answer. */
 const gain: NoticeLook = { most: 3, stay: 1800, pitch: 27, size: 16, color: 0xffe4c7, plate: 'notice', height: 27 };
 const answer: NoticeLook = { ...gain, most: 1, size: 18, plate: 'answer-plate', grid: 8, height: 34, wraps: true };
-const banner: NoticeLook = {
-  most: 1,
-  waits: true,
-  stay: 4000,
-  pitch: 0,
-  size: 18,
-  color: 'heading',
-  plate: 'notice',
-  height: 30,
-};
+const banner: NoticeLook = { most: 1, waits: true, stay: 4000, pitch: 0, size: 20, color: 'heading', plate: 'notice', height: 32 };
 
-/** Each kind of announcement: how it looks, and how far down the middle of its newest stands. */
-const BANNERS = {
-  channel4: { look: banner, y: () => (Capability.mobileUI ? 130 : 209) },
-  channel5: { look: { ...banner, size: 22, height: 34 }, y: () => (Capability.mobileUI ? 171 : 209) },
-  channel6: { look: banner, y: () => (Capability.mobileUI ? 130 : 160) },
-  channel7: { look: { ...banner, stay: 5000 }, y: () => (Capability.mobileUI ? 160 : 190) },
+/** Each kind of announcement: how it looks, and how much lower it stands than others in the place of news. */
+const BANNERS: Record<`channel${BannerChannel}` | 'crossServer', { look: NoticeLook; sinks?: number }> = {
+  channel4: { look: banner },
+  channel5: { look: banner },
+  channel6: { look: banner },
+  channel7: { look: { ...banner, stay: 5000 } },
   crossServer: {
     look: {
       ...banner,
@@ -48,16 +39,12 @@ const BANNERS = {
       lap: 3000,
       effect: 'notice8Eff',
     },
-    y: () => 126,
+    sinks: 10,
   },
 };
 type Banner = keyof typeof BANNERS;
 /** Channels of the chat whose announcements are banners. */
 export type BannerChannel = 4 | 5 | 6 | 7;
-/** From a window's edge to the letters of its title. */
-const TITLE = 14;
-/** Half of a long sentence. */
-const SENTENCE = 190;
 /** So long after a tap whatever is said answers it. */
 const ANSWERS = 2000;
 /** From a finger to the middle of the answer above it, and the same for the mouse. */
@@ -78,8 +65,6 @@ export class NoticeManager implements IGameEventHandler {
   private readonly events = new Map<string, StandingNotice>();
   /** All countdowns over the map. */
   private readonly standing = new Set<Box>();
-  /** Banners and calls that wait for each other. */
-  private readonly turns = new Set<NoticeStack>();
   private kept: Parameters<NoticeManager['gain']>[] | undefined;
   /** Where and when the last tap began, what was said since, and whether what came is being told. */
   private tap = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, said: '', gains: false };
@@ -249,24 +234,21 @@ export class NoticeManager implements IGameEventHandler {
     for (const [i, banner] of [...this.standing].entries()) banner.position.set(x, y - i * height);
   }
   private say(kind: Banner, text: Notice): void {
-    const stack = this.stacks.get(kind) ?? zorlGame.baseLayer.notices.addChild(new NoticeStack(BANNERS[kind].look, this.turns));
+    const stack = this.stacks.get(kind) ?? zorlGame.baseLayer.notices.addChild(new NoticeStack(BANNERS[kind].look, true));
     this.stacks.set(kind, stack);
     this.place(kind);
     stack.say(text);
   }
+  /** In the place of news, as near to the middle as it lets them; they wait while a window lies there. */
   private place(kind: Banner): void {
-    const { look, y } = BANNERS[kind];
-    // Where a window is open, a banner leaves it for the upper edge of the screen; it waits while buttons or the window's title stand there.
-    const half = look.height / 2;
-    const { topmost: window } = uim;
-    const middle = mStage.stageWidth / 2;
-    // On the touch layout news stand beside it.
-    const x = Capability.mobileUI ? Math.min(middle, place('news').x - SENTENCE) : middle;
-    const isBeside = !window || x + SENTENCE < window.x || x - SENTENCE > window.x + window.width * window.scaleX;
-    const isOver = !isBeside && y() + half > window.y && y() - half < window.y + window.height * window.scaleY;
     const stack = this.stacks.get(kind);
-    stack?.position.set(Math.floor(isOver ? middle : x), isOver ? half : y());
-    stack?.hold(isOver && (!uim.checkHasPopUI() || window.y + TITLE * window.scaleY < look.height));
+    if (!stack) return;
+    const { look, sinks = 0 } = BANNERS[kind];
+    const { x, y, width, right } = place('news');
+    const half = stack.width / 2;
+    stack.widest = width;
+    stack.position.set(Math.floor(Math.min(Math.max(mStage.stageWidth / 2, x + half), right - half)), y + sinks + look.height / 2);
+    stack.hold(uim.isCovered(new Rectangle(x, y, width, look.height)));
   }
   private placeGains(): void {
     const { x, y, width } = place('notices');

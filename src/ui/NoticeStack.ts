@@ -8,6 +8,7 @@ import { clock } from '../globals.ts';
 import { Image } from '../kit/image.ts';
 import { Label } from '../kit/label.ts';
 import { loopEffect } from './loopEffect.ts';
+import { isFree, queueUp, type Turn } from './turns.ts';
 
 export type NoticeLook = {
   /** So many stand at once. More push the oldest out, or wait until there is room. */
@@ -51,28 +52,31 @@ const PAUSE = 800;
 
 type Said = { notice: Notice; color: Colour };
 
-export class NoticeStack extends Box {
+export class NoticeStack extends Box implements Turn {
   private readonly look: NoticeLook;
   private queue: Said[] = [];
   private readonly shown = new Map<Container, Said>();
   private held = false;
   /** The timer until the next text may come; 0 none. */
   private resting = 0;
-  /** Those that never show anything at the same time; the one that has waited longest comes first. */
-  private readonly turns: Set<NoticeStack>;
+  /** It stands in the place of news, and takes turns there. */
+  private readonly shares: boolean;
   /** Without a width of their own, plates are at most so wide. */
   widest = 560;
 
-  constructor(look: NoticeLook, turns: Set<NoticeStack> | false = false) {
+  constructor(look: NoticeLook, shares = false) {
     super();
     this.look = look;
-    this.turns = (turns || new Set<NoticeStack>()).add(this);
+    this.shares = shares;
     this.touchChildren = false;
   }
   say(notice: Notice, color = this.look.color): void {
     if (!notice) return;
     this.queue = [...this.queue, { notice, color }].slice(this.held ? -MOST_HELD : -MOST_WAITING);
     this.next();
+  }
+  get isShown(): boolean {
+    return !!this.children.length;
   }
   /** Nothing shows or waits. */
   get isIdle(): boolean {
@@ -86,7 +90,7 @@ export class NoticeStack extends Box {
       this.queue = [...this.shown.values(), ...this.queue].slice(-MOST_HELD);
       this.leave(0);
     }
-    for (const stack of [...this.turns]) stack.next();
+    this.goOn();
   }
   /** Nothing stands any more, and nothing waits. */
   clear(): void {
@@ -98,14 +102,16 @@ export class NoticeStack extends Box {
   private leave(most: number): void {
     while (this.children.length > most) (this.children[0] as Box).dispose();
   }
-  private next(): void {
-    const { look, children, queue, turns } = this;
+  private goOn(): void {
+    if (this.shares) queueUp(this);
+    else this.next();
+  }
+  next(): void {
+    const { look, children, queue } = this;
     if (this.held || this.resting || (look.waits && children.length >= look.most)) return;
-    if ([...turns].some((other) => other !== this && other.children.length)) return;
+    if (this.shares && !isFree(this)) return;
     const first = queue.shift();
     if (!first) return;
-    turns.delete(this);
-    turns.add(this);
     this.leave(look.most - 1);
     for (const older of children) older.y -= look.pitch;
     this.show(first);
@@ -121,7 +127,7 @@ export class NoticeStack extends Box {
     line.owns(() => this.shown.delete(line));
     const end = () => {
       line.dispose();
-      for (const stack of [...this.turns]) stack.next();
+      this.goOn();
     };
     this.addChild(line).scale.set(1.3);
     clock.tween(line).to({ scaleX: 0.95, scaleY: 0.95 }, 100).to({ scaleX: 1, scaleY: 1 }, 80).wait(ms).to({ alpha: 0 }, FADE).call(end);

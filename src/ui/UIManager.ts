@@ -1,6 +1,6 @@
 // Opens, closes and finds windows by their number.
 import { type Container, type PointData, Rectangle } from 'pixi.js';
-import type { Box } from '../engine/box.ts';
+import { Box } from '../engine/box.ts';
 import { guard } from '../engine/clock.ts';
 import { isWithin } from '../engine/touch.ts';
 import { clock, gameSceneManager, gd, mStage, ncm, tipsManager, zorlGame } from '../globals.ts';
@@ -220,6 +220,13 @@ export class UIManager {
     const { main } = this;
     if (main && !asksForCharms(main.window, main.button)) main.button.press();
     return !!main;
+  }
+  /** A window or an unfolded list lies there. */
+  isCovered(area: Rectangle): boolean {
+    const { unfolded, popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
+    const lists = unfolded.children.filter((it): it is Box => it instanceof Box && it.visible);
+    const windows = windowsOf(popLayer, storyLayer, dialogs, npc, alerts).filter((it) => it.btn_close?.visible || it.bgRect);
+    return [...lists, ...windows].some((it) => areaOf(it).intersects(area));
   }
   /** On the touch layout a window darkens another one that it covers in part, unless one plays on beside them. */
   liesOnAnother(window: Closable): boolean {

@@ -101,6 +101,7 @@ const AssistTipSkin = skin(PROMPT, {
 export class AssistTip extends skinned(Prompt, AssistTipSkin) {
   private ticks = 0;
   protected override myCreated(): void {
+    super.myCreated();
     this.btn_go.on(TP, () => {
       const call = this.opd.data as AssistCall;
       this.closeUI();

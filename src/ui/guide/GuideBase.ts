@@ -6,6 +6,7 @@ import { clock, cm, emIns, gd, mStage, zorlGame } from '../../globals.ts';
 import { List } from '../../kit/list.ts';
 import type { GuideRow, GuideStepRow } from '../../tables/guides.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { isCalm } from '../news.ts';
 import { GuideView } from './GuideView.ts';
 
 const TICK = 100;
@@ -47,11 +48,12 @@ function layerOf(part: Container): Container {
   while (at.parent && at.parent !== parent) at = at.parent;
   return at;
 }
-/** A window, or the tabs that stand out at its side, lies over a part from below the windows. */
-function isCovered(part: Box): boolean {
+/** What the player has opened explains itself at once; a part from below the windows waits for a calm moment, and until no window and none of the tabs at its side lies over it. */
+function waits(part: Box): boolean {
   const { popLayer } = zorlGame.baseLayer;
   const layers = popLayer.parent?.children ?? [];
   if (layers.indexOf(layerOf(part)) >= layers.indexOf(popLayer)) return false;
+  if (!isCalm()) return true;
   const { x, y } = part.toGlobal({ x: part.width / 2, y: part.height / 2 });
   const lies = (over: Container) => over.visible && over instanceof Box && over.hitTest(x, y);
   return popLayer.children.some((window) => window.visible && [window, ...window.children].some(lies));
@@ -64,6 +66,7 @@ export class GuideBase {
   private at = 0;
   private waits = 0;
   private timer = 0;
+  private watched: Box | undefined;
   private unwatch = () => {};
   private leave = () => {};
 
@@ -100,25 +103,25 @@ export class GuideBase {
       return;
     }
     const target = findTarget(step.target);
-    const covered = !!target && isCovered(target);
-    if (!covered && !emIns.firstPlayer?.pathArr?.length) this.waits += TICK;
+    const early = !!target && waits(target);
+    if (!early && !emIns.firstPlayer?.pathArr?.length) this.waits += TICK;
     if (this.waits > PATIENCE) {
       this.tiaoguoGuide();
       return;
     }
-    if (!target || covered) {
+    // Whoever does it before it is pointed at needs no hint.
+    if (target && target !== this.watched) this.watch(target);
+    if (!target || early) {
       this.view.visible = false;
       return;
     }
-    if (target !== this.view.base || step !== this.view.step) {
-      this.watch(target);
-      this.standOver(target);
-    }
+    if (target !== this.view.base || step !== this.view.step) this.standOver(target);
     this.view.init1(step, target);
   }
   /** A tap on the target leads on. */
   private watch(target: Box): void {
     this.unwatch();
+    this.watched = target;
     const next = () => {
       this.unwatch();
       this.at++;
@@ -127,6 +130,7 @@ export class GuideBase {
     };
     target.on(TP, next);
     this.unwatch = () => {
+      this.watched = undefined;
       if (!target.destroyed) target.off(TP, next);
     };
   }

@@ -63,6 +63,9 @@ export class GuideManager implements IObserver {
     this.waiting = undefined;
     this.update('guide', waiting);
   }
+  get isRunning(): boolean {
+    return !!this.running;
+  }
   /** What the running guide points at. */
   get target(): Box | null {
     return this.running?.target ?? null;
