@@ -245,9 +245,9 @@ export class NoticeManager implements IGameEventHandler {
     if (!stack) return;
     const { look, sinks = 0 } = BANNERS[kind];
     const { x, y, width, right } = place('news');
-    const half = stack.width / 2;
-    stack.widest = width;
-    stack.position.set(Math.floor(Math.min(Math.max(mStage.stageWidth / 2, x + half), right - half)), y + sinks + look.height / 2);
+    const middle = Math.floor(mStage.stageWidth / 2);
+    stack.position.set(middle, y + sinks + look.height / 2);
+    assign(stack, { widest: width, reach: [middle - x, right - middle] });
     stack.hold(uim.isCovered(new Rectangle(x, y, width, look.height)));
   }
   private placeGains(): void {

@@ -63,6 +63,8 @@ export class NoticeStack extends Box implements Turn {
   private readonly shares: boolean;
   /** Without a width of their own, plates are at most so wide. */
   widest = 560;
+  /** How far they may reach to the left and to the right of its own place. */
+  reach: readonly [left: number, right: number] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY];
 
   constructor(look: NoticeLook, shares = false) {
     super();
@@ -129,6 +131,8 @@ export class NoticeStack extends Box implements Turn {
       line.dispose();
       this.goOn();
     };
+    const [left, right] = this.reach;
+    line.x = Math.round(Math.min(Math.max(0, line.width / 2 - left), right - line.width / 2));
     this.addChild(line).scale.set(1.3);
     clock.tween(line).to({ scaleX: 0.95, scaleY: 0.95 }, 100).to({ scaleX: 1, scaleY: 1 }, 80).wait(ms).to({ alpha: 0 }, FADE).call(end);
   }

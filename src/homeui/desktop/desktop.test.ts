@@ -242,6 +242,9 @@ test('the shovel digs at the nearest marked place, and rests as long as that tak
   expect([shovel.visible, shovel.btn_dig.enabled]).toEqual([true, true]);
   // What lies there shows on the way in, and leaves the shovel alone.
   expect(uim.getUI(UIType.digPrizes)).toBeTruthy();
+  // News has its turn first.
+  uim.hide(UIType.news);
+  me.wait(200);
   expect(me.game.guim.target).toBe(shovel.btn_dig);
   me.tap(shovel.btn_dig);
   for (let i = 0; i < 100 && !gd.arpgInst.diging; i++) me.wait(100);
