@@ -118,9 +118,13 @@ const leader: Doing = ({ me }) => {
   me.open(UIType.taskBoss, new UIData({ id: task?.id }));
 };
 const praise: Doing = ({ me }) => {
-  const { ncm, gd, clock } = me.game;
+  const { ncm, gd, clock, uim } = me.game;
   ncm.showOstelTime((gd.serv.servertime + clock.now) / 1000 + 60);
   ncm.announce(5, '荒原的风，你已经习惯了。');
+  // News that stands there has its turn first.
+  for (const news of [UIType.news, UIType.stageAlert]) uim.hide(news);
+  me.wait(300);
+  me.find('荒原的风');
 };
 const tallChat: Doing = ({ me, touch }) => {
   if (touch) return;
@@ -184,7 +188,7 @@ const STATES: Record<string, { new?: true; doing?: readonly Doing[] }> = {
   'an event to come': { doing: [notice] },
   'the leader of a task, and two countdowns': { doing: [leader, praise, ({ me }) => me.game.ncm.showkfyjTime()] },
   'tall chat': { doing: [tallChat] },
-  'the end of a main task': { doing: [notice, praise] },
+  'the end of a main task': { doing: [beast, praise] },
   'more activities': { doing: [unfold(({ me }) => (me.game.uim.getUI(UIType.activityButtons) as ActiveButtonsUICtrl).line.btn_more)] },
   'more windows': { doing: [unfold((play) => bar(play).grp_sysBtns.line.btn_more)] },
   'attack modes': { doing: [unfold(({ main }) => main.up.btn_ms)] },
