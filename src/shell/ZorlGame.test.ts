@@ -65,7 +65,7 @@ test.each([
   me.game.gameStateManager.changeGameState(8);
   for (let second = 0; second < 90; second++) {
     if (!noticed && second % 5 === 0) me.game.clock.step(900);
-    for (let time = 0; time < 1000; time += frame) me.game.clock.step(frame);
+    me.wait(1000, frame);
   }
   expect(me.texts.some((text) => text.includes('流畅模式'))).toBe(noticed);
 });
