@@ -41,16 +41,25 @@ test('the wandering hunter stands on his map only, and speaks to whoever comes f
   expect([gd.map.curMapId, me.texts.includes('围剿异兽')]).toEqual([2, true]);
 });
 
-test('the calendar leads to whoever knows the beasts of the week', () => {
+test('the calendar leads to whoever knows the beasts of the week, and he leads whoever has his task already on to the hunter', () => {
   const me = new Client();
   me.enterVeteran();
-  const page = me.open<BossChallengePop>(UIType.bosses, new UIData(undefined, 9)).page as ActivityDaTing;
-  me.wait(100);
-  page.list.items = page.list.items.source.filter(({ cfg }) => cfg.name === '围剿异兽');
-  me.tap('前 往');
-  me.wait(1000);
+  const go = () => {
+    const page = me.open<BossChallengePop>(UIType.bosses, new UIData(undefined, 9)).page as ActivityDaTing;
+    me.wait(100);
+    page.list.items = page.list.items.source.filter(({ cfg }) => cfg.name === '围剿异兽');
+    me.tap('前 往');
+    me.wait(1000);
+  };
+  go();
   me.tap('领取任务');
   me.find('听说又出现了异兽');
+  me.tap('明白了');
+  me.wait(500);
+  go();
+  me.tap('继续围剿');
+  me.wait(1000);
+  expect([me.game.gd.map.curMapId, me.texts.includes('围剿异兽')]).toEqual([2, true]);
 });
 
 test('on the same map one walks up to the hunter, and he speaks, also right after the task was taken', () => {
