@@ -1,5 +1,6 @@
 // The page of an activity as a far player sees it, with what its tests do all the time.
 import type { ActivityPop } from '../src/pop/activity/ActivityPop.ts';
+import type { ActivityRow } from '../src/tables/activities.ts';
 import { UIType } from '../src/ui/uiTypes.ts';
 import { Client, UIData } from './client.ts';
 
@@ -7,12 +8,14 @@ type Target = Parameters<Client['tap']>[0];
 type Rows = { row(at: number): unknown };
 export type Row = { btn_get: { label: string; enabled: boolean; visible: boolean } };
 
-export function openActivity<P>(id: number) {
+/** `fields`: what stands in its row instead. */
+export function openActivity<P>(id: number, fields: Partial<ActivityRow> = {}) {
   const me = new Client();
   me.capability.mobileUI = true;
   const player = me.enterVeteran();
   me.wait(500);
   const { cm, gd, net } = me.game;
+  Object.assign(cm.activitys, { [id]: { ...cm.activitys[id], ...fields } });
   const group = cm.activitys[id]?.group ?? 0;
   net.ActivityModel.ins().askGroup(group);
   me.wait(200);

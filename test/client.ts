@@ -64,6 +64,13 @@ const STILL = new TextEncoder().encode(
   }),
 );
 
+/** Rows are the same for all games of a thread. Whoever wants another one puts it into the tables of her own game. */
+function freeze(value: unknown): void {
+  if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return;
+  Object.values(Object.freeze(value)).forEach(freeze);
+}
+for (const table of Object.values(sampleTables())) Object.values(table).forEach(freeze);
+
 /** What has been drawn of what moves. */
 const films = new Map<string, ReturnType<typeof moving>>();
 

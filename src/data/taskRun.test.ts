@@ -68,7 +68,8 @@ test('a bounty leads to its leader, and there the fight begins; where nobody can
   expect(told()).toBe(true);
 
   // On the way there she is asked whether she dares.
-  Object.assign(me.game.cm.map[3] ?? {}, { deathDrop: '30#1' });
+  const { map } = me.game.cm;
+  Object.assign(map, { 3: { ...map[3], deathDrop: '30#1' } });
   me.open(UIType.bounties);
   me.tap('高级悬赏');
   me.tap('前 往');

@@ -61,8 +61,7 @@ test('an NPC answers what its row holds texts for', () => {
 test('teleports show and rooms open by their conditions', () => {
   const me = new Client();
   const { cm, gd } = me.game;
-  const row = cm.deliver[3];
-  if (row) row.showCondition = '10010';
+  Object.assign(cm.deliver, { 3: { ...cm.deliver[3], showCondition: '10010' } });
   gd.player.level = 9;
   talk(me, 18, { deliver: '2#3' });
   expect(said(me, '荒原猎场', '林边兽径')).toEqual(['荒原猎场']);

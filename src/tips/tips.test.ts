@@ -44,11 +44,8 @@ test('what a piece asks for', () => {
 
 test('what stars add is told for the career that can wear the piece', () => {
   const { cm, show } = start();
-  const star = cm.upStar[1]?.[1] ?? {};
-  const { attributeShow } = star as { attributeShow?: string };
-  Object.assign(star, { attributeShow: '1#111&1#222&1#333' });
+  Object.assign(cm.upStar, { 1: { ...cm.upStar[1], 1: { ...cm.upStar[1]?.[1], attributeShow: '1#111&1#222&1#333' } } });
   const added = [1, 2, 3].map((career) => /\+(111|222|333)/.exec(show({ [CAREER]: career }, 1, { itemStarBean: { level: 1 } }))?.[1]);
-  Object.assign(star, { attributeShow });
   expect(added).toEqual(['111', '222', '333']);
 });
 

@@ -38,19 +38,19 @@ test('the fire grows in its slot, the player’s apart from the hero’s; later 
     gd.angler.checkYiHuoHint();
     return gd.angler.yhHint;
   };
-  const next = me.game.cm.xhupgrade[1]?.[4] ?? {};
-  const { condition } = next as { condition?: string };
+  const { xhupgrade } = me.game.cm;
+  const { 1: ranks } = xhupgrade;
   const lit = dot();
-  Object.assign(next, { condition: '10149' });
+  Object.assign(xhupgrade, { 1: { ...ranks, 4: { ...ranks?.[4], condition: '10149' } } });
   expect([lit, dot()]).toEqual([true, false]);
-  Object.assign(next, { condition });
+  Object.assign(xhupgrade, { 1: ranks });
   me.tap(page.btn_upgrade);
   me.wait(300);
   expect([gd.yihuo.getYiHuorank(1), gd.yihuo.getYiHuorank(2), page.list_yihuo.selectedIndex]).toEqual([4, 3, 4]);
   me.tap(page.list_yihuo.row(6) as never);
   expect(page.btn_upgrade.visible).toBe(false);
   // A rank that is hidden moves the others up, and what they mean stays.
-  Object.assign(me.game.cm.xhupgrade[1]?.[2] ?? {}, { condition2: '10149' });
+  Object.assign(xhupgrade, { 1: { ...ranks, 2: { ...ranks?.[2], condition2: '10149' } } });
   page.btnChangeHero();
   expect([page.list_yihuo.selectedItem?.type, page.btn_upgrade.visible]).toEqual([5, true]);
   me.tap('英');

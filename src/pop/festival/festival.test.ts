@@ -106,16 +106,13 @@ test.each([
   [436, '守护总等级：', '提升守护'],
   [438, '套装总战力：', '提升套装'],
 ])('a race of type %i tells the value that counts', (activityType, value, button) => {
-  const { page, cm, gd } = openActivity<ActivityGradePunching>(2241);
-  Object.assign(cm.activitys[2241] as object, { activityType });
+  const { page, gd } = openActivity<ActivityGradePunching>(2241, { activityType });
   gd.activity.updateCostYuanbao({ activityId: 2241, num: 32_000 });
   expect(page.txt_level.text.slice(0, value.length)).toBe(value);
   expect(page.btn_lvup.label).toBe(button);
 });
 test('the race of refining leads to the page where one refines', () => {
-  const { me, page, cm } = openActivity<ActivityGradePunching>(2241);
-  Object.assign(cm.activitys[2241] as object, { activityType: 432 });
-  page.updateMineInfo();
+  const { me, page } = openActivity<ActivityGradePunching>(2241, { activityType: 432 });
   me.tap(page.btn_lvup);
   me.wait(50);
   expect(me.game.uim.getUI<ForgePop>(UIType.forge)?.currSelectRadioIndex).toBe(4);
@@ -158,7 +155,7 @@ test('who has recharged most names the server, once, and everybody reads the nam
 test('a naming whose days are over tells no recharges', () => {
   const { me, page, cm } = openActivity<ActivityQufuGuanming>(2301);
   expect([page.txt_over.text.startsWith('活动截止时间：'), page.txt_day.visible]).toEqual([true, true]);
-  Object.assign(cm.activitys[2301] as object, { param: '2301#100#1000#29' });
+  Object.assign(cm.activitys, { 2301: { ...cm.activitys[2301], param: '2301#100#1000#29' } });
   me.open<ActivityPop>(UIType.activities, new UIData(undefined, 1, 2301)).changeTab(2301);
   me.wait(100);
   const [shown] = me.texts.filter((text) => text.startsWith('活动截止') || text === '活动已截止');

@@ -53,14 +53,13 @@ test('gems tell player and hero what each of them gets', () => {
     me.wait(50);
     return ((page.kinds.row(0) as BaoshiType).rows.row(0) as PieceRow).txt_note.text;
   };
+  const { item } = me.game.cm;
   const row = (page.kinds.row(0) as BaoshiType).rows.items.source[0]?.config as ItemRow;
-  const before = row[ItemCol.attributes];
-  Object.assign(row, { [ItemCol.attributes]: '1#11&1#22&1#33' });
+  Object.assign(item, { [row[ItemCol.id]]: { ...row, [ItemCol.attributes]: '1#11&1#22&1#33' } });
   const notes = ['英', '角'].map((side) => {
     me.tap(side);
     return note();
   });
-  Object.assign(row, { [ItemCol.attributes]: before });
   expect(notes).toEqual([gd.hero, gd.player].map(({ career }) => `生　　命：${11 * career}`));
 });
 
