@@ -10,8 +10,10 @@ const GLYPHS = [...'0123456789+-', '闪避'];
 const FINE = 2;
 const [WIDTH, HEIGHT] = [60, 34];
 const KEPT = 100;
-/** How high a number is, how many stand one above the other, and how far from the middle of the head they begin. */
-const [LINE, LINES, ASIDE] = [25, 5, 3];
+/** How high a number is, and for how many there is room one above the other. */
+const [LINE, LINES] = [25, 5];
+/** Lest two beside each other read as one. */
+const GAP = 10;
 /** White, and coloured by its kind; a critical hit is larger. */
 const LOOKS: Record<number, { color: number; size?: number }> = {
   [HurtKind.plain]: { color: 0xffffff },
@@ -46,7 +48,6 @@ function makeGlyphs(): Map<string, Glyph> {
 }
 
 export class BloodMovie extends Container {
-  /** In units of its own. */
   long = 0;
   room: Room = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -63,7 +64,7 @@ export class BloodMovie extends Container {
       assign(sprite, { texture: letter.texture, x, tint: color });
       x += letter.width;
     });
-    this.long = x;
+    this.long = x + GAP;
     this.pivot.set(x / 2 + 3, HEIGHT / 2);
   }
 }
@@ -74,7 +75,7 @@ const shown = new Set<BloodMovie>();
 function placeOf(x: number, above: number, { long }: BloodMovie, size: number, gained: boolean): Room {
   const { ceiling, taken } = emIns;
   const [width, height] = [long * size, LINE * size];
-  const left = gained ? x - ASIDE - width : x + ASIDE;
+  const left = gained ? x - width : x;
   const bottom = Math.max(above, ceiling + LINES * LINE);
   return raiseOver({ left, right: left + width, top: bottom - height, bottom }, [...[...shown].map(({ room }) => room), ...taken], ceiling);
 }
