@@ -7,9 +7,9 @@ import { skinned } from '../kit/skinned.ts';
 import { type News, tellNews } from '../ui/news.ts';
 import { UIBase, type WindowTraits } from '../ui/UIBase.ts';
 import { UIData } from '../ui/UIData.ts';
-import { place } from './places.ts';
+import { NEWS, place } from './places.ts';
 
-export const NEWS = { width: 260, height: 92 };
+export { NEWS };
 /** In its upper right corner. */
 export const closeNews = () => button('', { x: 224, y: 8, width: 28, height: 28, up: 'btn-close' });
 

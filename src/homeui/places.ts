@@ -30,6 +30,9 @@ const MORE_TASKS = 200;
 
 /** Countdowns and the like; `ncm.stands` puts them one above the other. */
 export const BANNER = { width: 168, height: 36 } as const;
+/** A card in the place of news, at its right end, and the least that a sentence beside it needs. */
+export const NEWS = { width: 260, height: 92 };
+const SENTENCE = 340;
 
 const BOTH = {
   head: { l: 12, t: 12, width: 248, height: 76 },
@@ -126,4 +129,11 @@ export function place(name: PlaceName): Rectangle {
   const height = spot.height + Math.min(stretches, more);
   const y = t !== undefined ? safeTop + t + Math.min(sinks, more) : bottom - b - height;
   return new Rectangle(x, y, width, height);
+}
+/** Where sentences run in the place of news: beside its card, or in its stead where there is no room for both. */
+export function sentences(): { at: Rectangle; besideCard: boolean } {
+  const at = place('news');
+  const besideCard = at.width - NEWS.width >= SENTENCE;
+  if (besideCard) at.width -= NEWS.width;
+  return { at, besideCard };
 }

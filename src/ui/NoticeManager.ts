@@ -7,7 +7,7 @@ import { assign } from '../engine/assign.ts';
 import type { Box } from '../engine/box.ts';
 import type { Colour } from '../engine/inks.ts';
 import { clock, gameEventCenter, gd, mStage, netManager, uim, zorlGame } from '../globals.ts';
-import { place } from '../homeui/places.ts';
+import { place, sentences } from '../homeui/places.ts';
 import { Capability } from '../shell/Capability.ts';
 import type { IGameEventHandler } from '../shell/GameEventCenter.ts';
 import { ChatMessageParser } from '../utils/ChatMessageParser.ts';
@@ -244,7 +244,7 @@ export class NoticeManager implements IGameEventHandler {
     const stack = this.stacks.get(kind);
     if (!stack) return;
     const { look, sinks = 0 } = BANNERS[kind];
-    const { x, y, width, right } = place('news');
+    const { x, y, width, right } = sentences().at;
     const middle = Math.floor(mStage.stageWidth / 2);
     stack.position.set(middle, y + sinks + look.height / 2);
     assign(stack, { widest: width, reach: [middle - x, right - middle] });

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Client } from '../../test/client.ts';
+import { Client, clashes } from '../../test/client.ts';
 import { UIType } from './uiTypes.ts';
 
 /** A newcomer on the main screen, and what tries to reach her by itself. */
@@ -47,6 +47,17 @@ test.each([true, false])('cards and the story’s lines share the place of news,
   expect([top > 90, bottom < 128]).toEqual([true, true]);
   me.wait(5500);
   expect(seen()).toEqual(['card']);
+});
+
+test('a wide screen has room for both', () => {
+  const { me, ncm, rise, seen } = start(true);
+  me.game.mStage.resize(1385, 640);
+  rise();
+  ncm.announce(5, '路口亮了些，可赶狼的不止它们。');
+  ncm.announce(5, '林子里安静下来了。');
+  me.wait(6000);
+  expect(seen()).toEqual(['card', 'line']);
+  expect(clashes(me.game)).toEqual([]);
 });
 
 test('in a fight with a leader the story is told, but cards and hints wait, and come afterwards one by one', () => {

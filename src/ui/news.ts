@@ -3,6 +3,7 @@
 import { inBattle } from '../data/battlefields.ts';
 import type { Box } from '../engine/box.ts';
 import { clock, gd, guim, uim } from '../globals.ts';
+import { sentences } from '../homeui/places.ts';
 import { fresh } from '../utils/fresh.ts';
 import { isFree, queueUp, type Turn } from './turns.ts';
 import { UIData } from './UIData.ts';
@@ -15,7 +16,7 @@ type Shows = () => Box | null | undefined;
 const SECOND = 1000;
 const cards: Turn = {
   get isShown() {
-    return !!queue.now;
+    return !!queue.now && !sentences().besideCard;
   },
   next,
 };

@@ -1,4 +1,4 @@
-// The place of news is shared: cards, announcements and the story's lines come there one after the other.
+// The place of news is shared: announcements and the story's lines come there one after the other, and where it is narrow also after its cards.
 import { fresh } from '../utils/fresh.ts';
 
 export type Turn = { readonly isShown: boolean; next(): void };
