@@ -18,7 +18,10 @@ import { StandingNotice } from './StandingNotice.ts';
 /** One line of their place on the main screen stays free for an answer. */
 const gain: NoticeLook = { most: 3, stay: 1800, pitch: 27, size: 16, color: 0xffe4c7, plate: 'notice', height: 27 };
 const answer: NoticeLook = { ...gain, most: 1, size: 18, plate: 'answer-plate', grid: 8, height: 34, wraps: true };
-const banner: NoticeLook = { most: 1, waits: true, stay: 4000, pitch: 0, size: 20, color: 'heading', plate: 'notice', height: 32 };
+const banner: NoticeLook = {
+  ...{ most: 1, waits: true, stay: 4000, pitch: 0 },
+  ...{ size: 20, color: 'heading', plate: 'notice', height: 32, wraps: true },
+};
 
 /** Each kind of announcement: how it looks, and how much lower it stands than others in the place of news. */
 const BANNERS: Record<`channel${BannerChannel}` | 'crossServer', { look: NoticeLook; sinks?: number }> = {
@@ -36,6 +39,7 @@ const BANNERS: Record<`channel${BannerChannel}` | 'crossServer', { look: NoticeL
       size: 16,
       width: 389,
       height: 48,
+      wraps: false,
       lap: 3000,
       effect: 'notice8Eff',
     },

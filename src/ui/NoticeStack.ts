@@ -25,7 +25,7 @@ export type NoticeLook = {
   grid?: number;
   width?: number;
   height: number;
-  /** A longer text takes more lines instead, and its plate grows upwards. */
+  /** A longer text takes more lines instead, and its plate grows upwards; in the place of news downwards. */
   wraps?: boolean;
   /** Milliseconds for a long text to leave its plate, and again to come back; else it takes the time that reading does. */
   lap?: number;
@@ -149,7 +149,7 @@ export class NoticeStack extends Box implements Turn {
     const ground = assign(new Image(), { source: plate, grid, width: wide, height: tall });
     const window = assign(new Box(), { x: AIR, width: wide - 2 * AIR, height: tall });
     const line = new Box();
-    line.pivot.set(wide / 2, tall - height / 2);
+    line.pivot.set(wide / 2, this.shares ? height / 2 : tall - height / 2);
     line.addChild(ground, window);
     window.addChild(text);
     if (typeof notice !== 'string') text.addChild(notice.lay(text));

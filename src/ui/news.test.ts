@@ -53,9 +53,8 @@ test('a wide screen has room for both', () => {
   const { me, ncm, rise, seen } = start(true);
   me.game.mStage.resize(1385, 640);
   rise();
-  ncm.announce(5, '路口亮了些，可赶狼的不止它们。');
-  ncm.announce(5, '林子里安静下来了。');
-  me.wait(6000);
+  ncm.announce(5, '林子里安静下来了。翠谷的灯一直亮着，在七十级等你。');
+  me.wait(1000);
   expect(seen()).toEqual(['card', 'line']);
   expect(clashes(me.game)).toEqual([]);
 });
