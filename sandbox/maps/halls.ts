@@ -16,7 +16,8 @@ const hall = (id: number, name: string, land: Land, monsterId?: number): SampleM
   cls: 2,
   apart: true,
   land,
-  safe: 'M600 860 L840 860 L840 1152 L600 1152 Z',
+  // The whole way in: it is too narrow to fight there.
+  safe: 'M600 736 L840 736 L840 1152 L600 1152 Z',
   born: { x: 15, y: 28 },
   // Out again, to wherever one came from.
   portals: [{ x: 15, y: 34, to: { mapId: town.id, ...town.born } }],

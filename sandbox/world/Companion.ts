@@ -50,8 +50,7 @@ export abstract class Companion extends Creature {
     const { master, prey } = this;
     if (distance(this.spot, master.spot) > LOST) this.jump();
     else if (prey && prey.scene === this.scene && master.mayHurt(prey)) {
-      if (this.near(prey)) this.strike(prey);
-      else this.go(prey.spot, true);
+      if (this.faces(prey)) this.strike(prey);
     } else if (distance(this.spot, this.place) > 0) this.go(this.place, true);
   }
   private get place(): Spot {

@@ -5,6 +5,7 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import type { Spot } from '../maps/types.ts';
 import { distance, Fighter } from './Fighter.ts';
 import type { Scene } from './Scene.ts';
+import { betterPlace } from './stance.ts';
 
 export abstract class Creature extends Fighter {
   readonly scene: Scene;
@@ -24,6 +25,12 @@ export abstract class Creature extends Fighter {
 
   protected near(other: Fighter): boolean {
     return distance(this.spot, other.spot) <= this.reach;
+  }
+  /** Stands where it can fight somebody; else it goes there. */
+  protected faces(foe: Fighter): boolean {
+    const place = betterPlace(this, foe, this.reach);
+    if (place) this.go(place, true);
+    return !place;
   }
   /** Per cent of its attack that a strike has. */
   protected force(_target: Fighter): number {

@@ -32,6 +32,8 @@ export abstract class Fighter {
   abstract readonly scene: Scene;
   /** On the server's clock: until then its last step or strike takes. */
   busyUntil = 0;
+  /** Steps by which it has made room since its last blow. */
+  asides = 0;
   readonly buffs = new Map<number, Running>();
   private burnt = 0;
 
@@ -42,9 +44,13 @@ export abstract class Fighter {
   get sheltered(): boolean {
     return this.scene.ground.grid.isSafe(this.spot.x, this.spot.y);
   }
-  /** The server may let it step there. */
+  /** The server may let it step there: people pass each other, beasts go round them. */
   fits(to: Spot): boolean {
-    return this.scene.ground.grid.isFree(to.x, to.y) && !this.scene.isTaken(to, this);
+    return this.scene.ground.grid.isFree(to.x, to.y) && (!!this.master || !this.scene.isTaken(to, this));
+  }
+  /** Cells that a large body takes to each side of its own: so much earlier it is reached, too. */
+  get girth(): number {
+    return 0;
   }
   /** No skill moves it. */
   get rooted(): boolean {

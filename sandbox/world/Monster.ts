@@ -28,6 +28,8 @@ const HARDER = 1.05;
 /** So many times as hard one that is made for several strikes who faces it alone. */
 const ALONE = 2.5;
 const REST = 30_000;
+/** From this size on, in per cent. */
+const LARGE = 130;
 /** One in so many decisions with nothing to do is a step. */
 const IDLE = 5;
 
@@ -89,6 +91,9 @@ export class Monster extends Creature {
   get defence() {
     return this.beast.defence;
   }
+  override get girth(): number {
+    return (this.beast.look.scale ?? 100) >= LARGE ? 1 : 0;
+  }
   protected get reach(): number {
     return this.beast.reach;
   }
@@ -127,16 +132,9 @@ export class Monster extends Creature {
     if (!this.goesHome) this.prey ??= this.beast.sight ? this.scene.nearest(this, this.beast.sight) : undefined;
     if (this.recovers && now >= this.recovers) this.recover();
     if (!this.prey) this.roam(now);
-    else if (!this.near(this.prey)) this.go(this.prey.spot, true);
-    else if (!this.beast.leads) this.strike(this.prey);
-    else if (!this.givesView(this.prey)) this.lead(this.prey);
-  }
-  /** On her cell or before her a leader would hide whom he fights: he goes to her side, if there is room. */
-  private givesView({ spot: { x, y } }: Person): boolean {
-    const { spot } = this;
-    if (spot.y < y || (spot.y === y && spot.x !== x)) return false;
-    const to = Math.max(y, spot.y - 1);
-    return (spot.x === x ? [x + 1, x - 1] : [spot.x]).some((beside) => this.step({ x: beside, y: to }, true));
+    else if (!this.faces(this.prey)) return;
+    else if (this.beast.leads) this.lead(this.prey);
+    else this.strike(this.prey);
   }
   private lead(prey: Person): void {
     const own = strikes.get(this.beast.look.model % 100);

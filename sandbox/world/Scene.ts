@@ -171,8 +171,9 @@ export class Scene {
     for (const one of this.fighters()) if (one.id.equals(id)) return one;
     return undefined;
   }
+  /** Large bodies reach in from further away. */
   around(spot: Spot, cells: number): Fighter[] {
-    return [...this.fighters()].filter((one) => !one.dead && distance(one.spot, spot) <= cells);
+    return [...this.fighters()].filter((one) => !one.dead && distance(one.spot, spot) <= cells + one.girth);
   }
   /** The nearest role that a beast can go for. */
   nearest(from: Fighter, within: number): Person | undefined {
@@ -198,7 +199,7 @@ export class Scene {
     const [first, second] = paths.find(x, y, to.x, to.y);
     if (!first) return undefined;
     const next = { x: first[0], y: first[1] };
-    if (one.fits(next)) return next;
+    if (one.fits(next) && (second || !this.isTaken(next, one))) return next;
     if (!second) return null;
     const way = STEP.findIndex(([dx, dy]) => x + dx === next.x && y + dy === next.y);
     const open = grid.ways(grid.at(x, y));

@@ -18,6 +18,7 @@ import { Person } from './Person.ts';
 import { place } from './place.ts';
 import { isRaging } from './rage.ts';
 import type { Scene } from './Scene.ts';
+import { betterPlace } from './stance.ts';
 import { step } from './steps.ts';
 
 const PLAIN = 10101;
@@ -88,11 +89,13 @@ export class Stroller {
     return true;
   }
   /** Strikes, or comes nearer and out of shelter; false when no way leads there. */
-  protected fight({ id, spot }: Fighter, now: number): boolean {
+  protected fight(foe: Fighter, now: number): boolean {
     const { person } = this;
+    const { id, spot } = foe;
     const skill = this.skill(now);
     const range = lessons.find((one) => one.id === skill)?.range ?? 1;
-    if (distance(person.spot, spot) > range || person.sheltered) return this.go(spot, now);
+    const place = betterPlace(person, foe, range);
+    if (place) return this.go(place, now);
     cast(person, skill, id, spot.x, spot.y);
     this.waits = now + 1000;
     return true;

@@ -369,10 +369,10 @@ test('a charge drives no beast to where nobody can hurt it', () => {
   const beast = person.scene.call(101, lair.born);
   if (!beast) throw new Error('no beast came');
   // The last cell before the shelter.
-  Object.assign(beast.spot, { x: 15, y: 26 });
-  Object.assign(person.spot, { x: 15, y: 24 });
+  Object.assign(beast.spot, { x: 15, y: 22 });
+  Object.assign(person.spot, { x: 15, y: 20 });
   learned(player)[1][CHARGE] = 1;
-  expect([cast(person, CHARGE, beast.id, 15, 26), person.scene.ground.grid.isSafe(15, 27), beast.sheltered]).toEqual([true, true, false]);
+  expect([cast(person, CHARGE, beast.id, 15, 22), person.scene.ground.grid.isSafe(15, 23), beast.sheltered]).toEqual([true, true, false]);
 });
 
 test('the hero who is out drinks, too, grows when it rises, and has an inner force that takes half of each blow', () => {

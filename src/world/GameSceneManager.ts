@@ -6,6 +6,7 @@ import { gameVars } from '../host/gameVars.ts';
 import type { MapRow } from '../tables/maps.ts';
 import { Logic } from '../utils/Logic.ts';
 import type { ARPGInstanceBase } from './ARPGInstanceBase.ts';
+import { AnimationPlayer } from './animation/AnimationPlayer.ts';
 import { createInstance } from './instances/createInstance.ts';
 import { InfoLayer, MapLayer, RoleLayer, ShadowLayer } from './layers.ts';
 import { MapTileManager } from './tiles/MapTileManager.ts';
@@ -211,6 +212,8 @@ export class GameSceneManager {
 
   updateLogic(_time: GameClock): void {
     this.roleLayer.sortByDepth();
+    const figure = emIns.firstPlayer?.display;
+    if (figure instanceof AnimationPlayer) this.roleLayer.showThrough(figure);
   }
 
   private get tiles(): OriginalMapTileManager | MapTileManager {

@@ -116,7 +116,7 @@ export abstract class RoleEntity extends AnimalEntity {
   }
   setInvisible(on: boolean): void {
     this.record.invisible = on;
-    if (this.animal) this.animal.alpha = on ? 0.7 : 1;
+    if (this.animal) this.animal.opacity = on ? 0.7 : 1;
   }
 
   // Over the head

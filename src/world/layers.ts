@@ -1,5 +1,6 @@
 // The layers of the scene. Their numbers are keys, not heights.
 import { Container, type ContainerOptions } from 'pixi.js';
+import { AnimationPlayer } from './animation/AnimationPlayer.ts';
 import { Cloud } from './info/Cloud.ts';
 import { TextBoard } from './info/TextBoard.ts';
 import type { OriginalTile } from './tiles/OriginalTile.ts';
@@ -37,16 +38,27 @@ export class MapLayer extends Container {
   }
 }
 
-/** The entities: who stands further down covers who stands further up. */
+/** Who stands further down covers who stands further up; in one row the larger stands behind. */
+const depth = ({ y, scale }: Container): number => y - scale.y;
+
+/** The entities. */
 export class RoleLayer extends MapLayer {
   /** On the logic tick: to draw in another order costs far more than to move, and nobody sees a tenth of a second. */
   sortByDepth(): void {
     const { children } = this;
-    if (children.every((child, i) => !i || (children[i - 1] as Container).y <= child.y)) return;
-    for (const child of children) child.zIndex = child.y;
+    if (children.every((child, i) => !i || depth(children[i - 1] as Container) <= depth(child))) return;
+    for (const child of children) child.zIndex = depth(child);
     this.sortChildren();
     // Else whoever comes next would be put at the very back until the next tick.
     this.sortableChildren = false;
+  }
+  /** Whatever stands in front of the own player and covers her. */
+  showThrough(player: AnimationPlayer): void {
+    let isBehind = true;
+    for (const child of this.children) {
+      if (child === player) isBehind = false;
+      else if (child instanceof AnimationPlayer) child.letThrough(!isBehind && child.covers(player));
+    }
   }
 }
 

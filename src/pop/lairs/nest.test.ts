@@ -86,6 +86,35 @@ test('whoever has no friends online finds mates within seconds: they make room f
   expect([uim.has(UIType.lairResult), gd.nest.rewardinfo, gd.nest.teamData]).toEqual([true, 1, undefined]);
 });
 
+test('in a lair with mates the master and the player are in sight, and everybody strikes', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  const { gd, net } = me.game;
+  net.NestModel.ins().found(6002);
+  me.wait(8000);
+  net.NestModel.ins().start();
+  me.wait(1000);
+  gd.arpgInst.setAutoFight(1);
+  const { scene, companions, spot } = player.game.world.person(player);
+  const [master] = scene.monsters;
+  if (!master) throw new Error('the lair is empty');
+  const mates = [...scene.people].filter((one) => one.player !== player);
+  me.wait(8000, 50);
+  const strikes = vi.spyOn(scene, 'hurt');
+  let hidden = 0;
+  for (let i = 0; i < 100; i++) {
+    me.wait(200, 50);
+    const others = [...mates, ...companions].map((one) => one.spot);
+    const isInFront = others.some(({ x, y }) => Math.abs(x - master.spot.x) <= 1 && y > master.spot.y && y <= master.spot.y + 3);
+    const isOver = [...others, master.spot].some(({ x, y }) => x === spot.x && y <= spot.y && y >= spot.y - 3);
+    if (isInFront || isOver) hidden++;
+  }
+  // Whoever follows him as he turns to another passes by.
+  expect(hidden).toBeLessThan(50);
+  for (const one of [master, ...mates, ...companions])
+    expect(strikes.mock.calls.filter(([from]) => from === one).length).toBeGreaterThan(5);
+});
+
 test('until a friend fights too the master of a lair strikes harder', () => {
   const me = new Client();
   const player = me.enterVeteran();

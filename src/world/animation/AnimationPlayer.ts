@@ -15,6 +15,8 @@ import { Part, type SkinOrder, SkinSorts } from './SkinSorts.ts';
 const SEATED = 100;
 const isRider = (body: number): boolean => body >= 2000 && body < 4000;
 const FLASH = 90;
+/** So much is seen of whoever lets another shine through, and so fast that changes with each tick. */
+const VEIL = { least: 0.45, step: 0.11 };
 
 export class AnimationPlayer extends Container implements ILimitedPoolItem {
   static readonly LOOP = -1;
@@ -51,6 +53,8 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   private paused = false;
   private flashUntil = 0;
   private last = 0;
+  private ownAlpha = 1;
+  private veil = 1;
 
   constructor() {
     super({ eventMode: 'none' });
@@ -123,6 +127,26 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
     this.flashUntil = clock.now + FLASH;
   }
 
+  /** How much of it is seen by itself. */
+  set opacity(share: number) {
+    this.ownAlpha = share;
+    this.alpha = share * this.veil;
+  }
+  /** Whoever stands in front of somebody lets her shine through, softly. */
+  letThrough(on: boolean): void {
+    const veil = on ? Math.max(VEIL.least, this.veil - VEIL.step) : Math.min(1, this.veil + VEIL.step);
+    if (veil === this.veil) return;
+    this.veil = veil;
+    this.alpha = this.ownAlpha * veil;
+  }
+  /** Its picture lies over the middle of the other's. */
+  covers({ x, y, tall }: AnimationPlayer): boolean {
+    const { lead } = this;
+    if (!this.visible || !lead) return false;
+    const { tall: up, wide } = sizeOf(lead);
+    return Math.abs(this.x - x) < (wide / 2) * this.scale.x && this.y - up * this.scale.y < y - tall / 2;
+  }
+
   /** What gives the beat: the body, or whoever stands in for it. */
   private get lead(): AnimationPlayerData | undefined {
     return this.parts.get(Part.body)?.data ?? (this.sex ? DefaultBody.get(this.sex, this._currentActionType) : undefined);
@@ -184,7 +208,7 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   /** How far the figure reaches above its feet. */
   get tall(): number {
     const data = this.lead;
-    return data ? tallOf(data) * this.scale.y : 0;
+    return data ? sizeOf(data).tall * this.scale.y : 0;
   }
   /** What a part shows now, for pictures that stay behind. */
   still(part: number): Sprite | undefined {
@@ -220,7 +244,7 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
     this.position.set(0);
     this.rotation = 0;
     this.scale.set(1);
-    this.alpha = 1;
+    this.alpha = this.ownAlpha = this.veil = 1;
     this.tint = 0xffffff;
     this.filters = null;
     this.visible = true;
@@ -237,12 +261,18 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   }
 }
 
-const heights = new WeakMap<object, number>();
-function tallOf({ sheet }: AnimationPlayerData): number {
-  const known = heights.get(sheet);
+type Size = { tall: number; wide: number };
+const sizes = new WeakMap<object, Size>();
+/** From the feet to the highest point of all its pictures, and how wide they are on average. */
+function sizeOf({ sheet }: AnimationPlayerData): Size {
+  const known = sizes.get(sheet);
   if (known) return known;
   const { frames, oy } = sheet.about;
-  const tall = oy - Math.min(...frames.map(({ top, h }) => (h > 1 ? top : oy)));
-  heights.set(sheet, tall);
-  return tall;
+  const seen = frames.filter(({ h }) => h > 1);
+  const size = {
+    tall: oy - Math.min(oy, ...seen.map(({ top }) => top)),
+    wide: seen.reduce((sum, { w }) => sum + w, 0) / (seen.length || 1),
+  };
+  sizes.set(sheet, size);
+  return size;
 }

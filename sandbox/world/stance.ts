@@ -1,0 +1,53 @@
+// Where to fight somebody from, so that players see themselves and whom they fight.
+import type { Spot } from '../maps/types.ts';
+import { isPlayed } from '../roles/everybody.ts';
+import { distance, type Fighter } from './Fighter.ts';
+
+/** So many cells a figure reaches up from its feet, with what stands over its head. */
+const TALL = 3;
+/** Those who strike from afar come so near. */
+const AFAR = 3;
+/** So many steps in a row it makes room; then it strikes anyway, lest whoever runs about is never struck. */
+const PATIENCE = 2;
+/** What hides somebody weighs more than any way round her. */
+const HIDDEN = 100;
+
+/** Of two in one column the lower covers the other, whose bars and numbers lie on him. */
+function isInWay(one: Fighter, at: Spot, other: Fighter): boolean {
+  const deep = Math.abs(at.y - other.spot.y);
+  const aside = Math.abs(at.x - other.spot.x);
+  return deep ? deep <= TALL && aside <= Math.max(one.girth, other.girth) : !aside;
+}
+
+/** A better cell to go to; nothing when it is to strike from where it stands. */
+export function betterPlace(one: Fighter, foe: Fighter, reach: number): Spot | undefined {
+  const { scene, spot } = one;
+  const { grid, paths } = scene.ground;
+  const far = reach + foe.girth;
+  const isNear = distance(spot, foe.spot) <= far && !one.sheltered;
+  // Beasts are to be seen, and whoever is played.
+  const seen = [...scene.people].filter((other) => other !== one && !other.dead && isPlayed(other.player));
+  const inWay = (at: Spot) => [...seen, ...(foe.master ? [] : [foe])].filter((other) => isInWay(one, at, other)).length;
+
+  const here = isNear ? inWay(spot) + (scene.isTaken(spot, one) ? 1 : 0) : Number.POSITIVE_INFINITY;
+  if (isNear && (!here || one.isHeld || one.asides >= PATIENCE)) {
+    one.asides = 0;
+    return undefined;
+  }
+  const ring = Math.min(far, AFAR);
+  const places: (Spot & { price: number })[] = [];
+  for (let x = foe.spot.x - ring; x <= foe.spot.x + ring; x++)
+    for (let y = foe.spot.y - ring; y <= foe.spot.y + ring; y++) {
+      if (!grid.isFree(x, y) || grid.isSafe(x, y) || !distance({ x, y }, foe.spot)) continue;
+      const hidden = inWay({ x, y });
+      if (hidden < here) places.push({ x, y, price: HIDDEN * hidden + Math.hypot((x - spot.x) * 48, (y - spot.y) * 32) / 48 });
+    }
+  places.sort((a, b) => a.price - b.price);
+  const found = places.find(({ x, y }) => {
+    if (scene.isTaken({ x, y }, one)) return false;
+    const way = paths.find(foe.spot.x, foe.spot.y, x, y).length;
+    return way > 0 && way <= ring;
+  });
+  one.asides = isNear && found ? one.asides + 1 : 0;
+  return found ? { x: found.x, y: found.y } : isNear ? undefined : foe.spot;
+}
