@@ -9,14 +9,14 @@ const TALL = 3;
 const AFAR = 3;
 /** So many steps in a row it makes room; then it strikes anyway, lest whoever runs about is never struck. */
 const PATIENCE = 2;
-/** What hides somebody weighs more than any way round her. */
-const HIDDEN = 100;
+/** In cells of the way there: what hides somebody weighs more than any way round her, and nobody likes to stand close beside others. */
+const PRICE = { hidden: 100, close: 1.5 };
 
-/** Of two in one column the lower covers the other, whose bars and numbers lie on him. */
+/** The lower of two covers the other, also from a column beside her; in one column her bars and numbers lie on him, too. */
 function isInWay(one: Fighter, at: Spot, other: Fighter): boolean {
-  const deep = Math.abs(at.y - other.spot.y);
+  const deep = at.y - other.spot.y;
   const aside = Math.abs(at.x - other.spot.x);
-  return deep ? deep <= TALL && aside <= Math.max(one.girth, other.girth) : !aside;
+  return deep ? Math.abs(deep) <= TALL && aside <= Math.max(deep > 0 ? 1 : 0, one.girth, other.girth) : !aside;
 }
 
 /** A better cell to go to; nothing when it is to strike from where it stands. */
@@ -35,12 +35,16 @@ export function betterPlace(one: Fighter, foe: Fighter, reach: number): Spot | u
     return undefined;
   }
   const ring = Math.min(far, AFAR);
+  const others = scene.around(foe.spot, ring + 1).filter((other) => other !== one && other !== foe);
   const places: (Spot & { price: number })[] = [];
   for (let x = foe.spot.x - ring; x <= foe.spot.x + ring; x++)
     for (let y = foe.spot.y - ring; y <= foe.spot.y + ring; y++) {
       if (!grid.isFree(x, y) || grid.isSafe(x, y) || !distance({ x, y }, foe.spot)) continue;
       const hidden = inWay({ x, y });
-      if (hidden < here) places.push({ x, y, price: HIDDEN * hidden + Math.hypot((x - spot.x) * 48, (y - spot.y) * 32) / 48 });
+      if (hidden >= here) continue;
+      const close = others.filter((other) => distance({ x, y }, other.spot) <= 1).length;
+      const way = Math.hypot(x - spot.x, ((y - spot.y) * 2) / 3);
+      places.push({ x, y, price: PRICE.hidden * hidden + PRICE.close * close + way });
     }
   places.sort((a, b) => a.price - b.price);
   const found = places.find(({ x, y }) => {
