@@ -52,12 +52,13 @@ export class RoleLayer extends MapLayer {
     // Else whoever comes next would be put at the very back until the next tick.
     this.sortableChildren = false;
   }
-  /** Whatever stands in front of the own player and covers her. */
+  /** Whoever stands in front of the own player and covers her lets her shine through. */
   showThrough(player: AnimationPlayer): void {
+    const { x, y, tall } = player;
     let isBehind = true;
     for (const child of this.children) {
       if (child === player) isBehind = false;
-      else if (child instanceof AnimationPlayer) child.letThrough(!isBehind && child.covers(player));
+      else if (child instanceof AnimationPlayer) child.letThrough(!isBehind && child.covers(x - child.x, y - tall / 2 - child.y));
     }
   }
 }

@@ -128,6 +128,9 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   }
 
   /** How much of it is seen by itself. */
+  get opacity(): number {
+    return this.ownAlpha;
+  }
   set opacity(share: number) {
     this.ownAlpha = share;
     this.alpha = share * this.veil;
@@ -138,13 +141,6 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
     if (veil === this.veil) return;
     this.veil = veil;
     this.alpha = this.ownAlpha * veil;
-  }
-  /** Its picture lies over the middle of the other's. */
-  covers({ x, y, tall }: AnimationPlayer): boolean {
-    const { lead } = this;
-    if (!this.visible || !lead) return false;
-    const { tall: up, wide } = sizeOf(lead);
-    return Math.abs(this.x - x) < (wide / 2) * this.scale.x && this.y - up * this.scale.y < y - tall / 2;
   }
 
   /** What gives the beat: the body, or whoever stands in for it. */
@@ -208,7 +204,7 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   /** How far the figure reaches above its feet. */
   get tall(): number {
     const data = this.lead;
-    return data ? sizeOf(data).tall * this.scale.y : 0;
+    return data ? tallOf(data) * this.scale.y : 0;
   }
   /** What a part shows now, for pictures that stay behind. */
   still(part: number): Sprite | undefined {
@@ -261,18 +257,12 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   }
 }
 
-type Size = { tall: number; wide: number };
-const sizes = new WeakMap<object, Size>();
-/** From the feet to the highest point of all its pictures, and how wide they are on average. */
-function sizeOf({ sheet }: AnimationPlayerData): Size {
-  const known = sizes.get(sheet);
+const heights = new WeakMap<object, number>();
+function tallOf({ sheet }: AnimationPlayerData): number {
+  const known = heights.get(sheet);
   if (known) return known;
   const { frames, oy } = sheet.about;
-  const seen = frames.filter(({ h }) => h > 1);
-  const size = {
-    tall: oy - Math.min(oy, ...seen.map(({ top }) => top)),
-    wide: seen.reduce((sum, { w }) => sum + w, 0) / (seen.length || 1),
-  };
-  sizes.set(sheet, size);
-  return size;
+  const tall = oy - Math.min(...frames.map(({ top, h }) => (h > 1 ? top : oy)));
+  heights.set(sheet, tall);
+  return tall;
 }
