@@ -1,9 +1,12 @@
 import { Astar } from '../src/world/path/Astar.ts';
 import { WalkGrid } from '../src/world/path/WalkGrid.ts';
-import type { Bench } from './bench.ts';
+import { type Bench, typical } from './bench.ts';
 
 const SIZE = 400;
 const PATHS = 1000;
+/** The slowest paths took 0.9 to 1.4 times as long as the yardstick, however crowded the machine was. */
+const LIMIT = 1.8;
+const TURNS = 12;
 
 let seed = 7;
 const roll = () => {
@@ -18,26 +21,59 @@ const LANDS: Record<string, (x: number, y: number) => boolean> = {
   'dead end': (x, y) => !((x === 380 && y > 19 && y < 381) || ((y === 20 || y === 380) && x > 20 && x < 381)),
 };
 
+/** Milliseconds of the processor: what else runs on the machine does not count. */
+function cost(work: () => unknown): number {
+  const before = process.cpuUsage();
+  work();
+  const { user, system } = process.cpuUsage(before);
+  return (user + system) / 1000;
+}
+
+const numbers = () => new Int32Array(SIZE * SIZE);
+const [reached, steps, parent, waiting] = [numbers(), numbers(), numbers(), numbers()] as const;
+const SIDES = [1, -1, SIZE, -SIZE];
+let run = 0;
+/** The yardstick: to every cell of an open land, with its way there, as plainly as can be. */
+function spread(): void {
+  run++;
+  waiting[0] = (SIZE * SIZE + SIZE) / 2;
+  reached[waiting[0]] = run;
+  for (let at = 0, end = 1; at < end; at++) {
+    const cell = waiting[at] as number;
+    for (const side of SIDES) {
+      const to = cell + side;
+      if (to < 0 || to >= reached.length || reached[to] === run) continue;
+      reached[to] = run;
+      steps[to] = (steps[cell] as number) + 1;
+      parent[to] = cell;
+      waiting[end++] = to;
+    }
+  }
+}
+
 export const bench: Bench = {
-  name: `a path across ${SIZE} × ${SIZE} cells, 99 of 100 on the slowest of five lands`,
+  name: `a path across ${SIZE} × ${SIZE} cells, 99 of 100 on the slowest of five lands, against plainly reaching all cells`,
   run() {
-    const slow = Object.entries(LANDS).map(([name, free]) => {
+    const lands = Object.entries(LANDS).map(([name, free]) => {
       const cells = Uint8Array.from({ length: SIZE * SIZE }, (_, i) => (free(i % SIZE, Math.floor(i / SIZE)) ? 1 : 0));
-      const paths = new Astar(new WalkGrid(SIZE, SIZE, cells));
+      const astar = new Astar(new WalkGrid(SIZE, SIZE, cells));
       const cell = () => Math.floor(roll() * SIZE);
-      const times = Array.from({ length: PATHS }, () => {
+      const paths = Array.from({ length: PATHS }, () => {
         const [fromX, fromY, toX, toY] = [cell(), cell(), cell(), cell()];
-        const start = performance.now();
-        paths.find(fromX, fromY, toX, toY);
-        return performance.now() - start;
-      }).sort((a, b) => a - b);
-      return { name, ms: times[Math.floor(PATHS * 0.99)] as number };
+        const find = () => astar.find(fromX, fromY, toX, toY);
+        return { find, ms: cost(find) };
+      }).sort((a, b) => a.ms - b.ms);
+      // The slowest twentieth once more: the first time tells little of a single path. In turns, so that both meet the same machine.
+      const turns = paths.slice(-PATHS / 20).map(({ find }) => Array.from({ length: TURNS }, () => [cost(find), cost(spread)] as const));
+      const slow = turns.map((times) => typical(times.map(([ms]) => ms))).sort((a, b) => b - a);
+      return { name, ms: slow[PATHS / 100] as number, plain: typical(turns.flat().map(([, ms]) => ms)) };
     });
+    const slowest = lands.reduce((one, other) => (other.ms > one.ms ? other : one));
     return {
-      value: Math.max(...slow.map(({ ms }) => ms)),
+      value: slowest.ms,
       unit: 'ms',
-      limit: 5,
-      beside: slow.map(({ name, ms }) => `${name} ${ms.toFixed(2)}`).join(', '),
+      limit: Number((slowest.plain * LIMIT).toFixed(2)),
+      beside: `all cells ${slowest.plain.toFixed(2)} ms; ${lands.map(({ name, ms }) => `${name} ${ms.toFixed(2)}`).join(', ')}`,
     };
   },
 };
