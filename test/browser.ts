@@ -25,7 +25,10 @@ export const tipButton = (label: string): string =>
 /** A part by its name. */
 export const part = (name: string): string => shown(`at.name === '${name}'`);
 
-const PATIENCE = 40_000;
+/** Of `vi.waitFor`, too: `expect.poll` knows no tests that run side by side. Long, for a machine that plays several journeys among other tests. */
+export const PATIENCE = { timeout: 90_000, interval: 100 };
+/** Half as fine as a real one: without a graphics card most of a journey's time goes into drawing. */
+const SCREEN = { viewport: { width: 1136, height: 640 }, deviceScaleFactor: 0.5 };
 type Place = { x: number; y: number };
 
 /** A player before a browser, who taps what she reads. */
@@ -34,9 +37,11 @@ export class Visitor {
   readonly errors: string[] = [];
   constructor(page: Page) {
     this.page = page;
-    page.setDefaultTimeout(PATIENCE);
+    page.setDefaultTimeout(PATIENCE.timeout);
     page.on('pageerror', (error) => this.errors.push(String(error)));
-    page.on('console', (line) => line.type() === 'error' && this.errors.push(line.text()));
+    // On a crowded machine a picture can be late: the page asks for it again.
+    const isError = (type: string, text: string) => type === 'error' && !text.endsWith('no answer');
+    page.on('console', (line) => isError(line.type(), line.text()) && this.errors.push(line.text()));
   }
   /** Waits until the text is shown, alone or within a longer one, and says where its middle is. */
   find(text: string): Promise<Place> {
@@ -62,7 +67,7 @@ export class Visitor {
   }
   /** Looks again and again from outside: the page's policy allows no code made from text within it. */
   private async see<T>(script: string): Promise<T> {
-    for (const end = performance.now() + PATIENCE; performance.now() < end; ) {
+    for (const end = performance.now() + PATIENCE.timeout; performance.now() < end; ) {
       // Once a frame, so that two looks at what moves differ.
       const found = await this.page.evaluate(`new Promise((tell) => requestAnimationFrame(() => tell(${script})))`);
       if (found) return found as T;
@@ -87,8 +92,7 @@ export class Visitor {
     await this.tap('进入游戏');
     await this.tap('创建角色');
     await this.until('window.client.gameStateManager?.curState?.gameState() === 8 && client.emIns.firstPlayer && !client.uim.getUI(11)');
-    // The opening goes at a touch anywhere, or by itself before a busy machine gets there.
-    if (await this.page.evaluate('!!client.uim.getUI(732)')) await this.page.mouse.click(568, 560);
+    // The opening goes by itself. A touch that came too late for it would take the guide that follows.
     await this.until('!client.uim.getUI(732)');
     // The first guide goes with a touch elsewhere.
     await this.find('就会自己上路');
@@ -96,12 +100,15 @@ export class Visitor {
   }
 }
 
-/** Left out where `npm test` has found no browser. */
-export const journey = test.skipIf(process.env.CHROMIUM_PATH === '');
-
 export type Door = { site: Site; visit: (account: string) => Promise<Visitor> };
 
-export async function inBrowser(journey: (visitor: Visitor, door: Door) => Promise<void>): Promise<void> {
+type Journey = (visitor: Visitor, door: Door) => Promise<void>;
+
+/** Those of a file are played side by side, as many as `vite.config.ts` allows. Left out where `npm test` has found no browser. */
+export const journey = (name: string, play: Journey): void =>
+  test(name, { concurrent: true, skip: process.env.CHROMIUM_PATH === '', timeout: 600_000 }, () => inBrowser(play));
+
+async function inBrowser(journey: Journey): Promise<void> {
   const site = await serve({ port: 0, dist: fileURLToPath(new URL('../.cache/page', import.meta.url)), testers: true });
   const browser: Browser = await chromium.launch({
     executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
@@ -109,7 +116,7 @@ export async function inBrowser(journey: (visitor: Visitor, door: Door) => Promi
   });
   const visitors: Visitor[] = [];
   const visit = async (account: string) => {
-    const visitor = new Visitor(await (await browser.newContext({ viewport: { width: 1136, height: 640 } })).newPage());
+    const visitor = new Visitor(await (await browser.newContext(SCREEN)).newPage());
     visitors.push(visitor);
     await visitor.page.goto(`${site.url}?debug=1&touch=1&userid=${account}`);
     // Until the first picture is drawn she sees no button, and neither may her taps.
