@@ -100,6 +100,12 @@ export class Visitor {
   }
 }
 
+/** Without a graphics card drawing takes all processors from whatever runs beside it: some fifteen frames a second will do. */
+function drawLess(): void {
+  const draw = requestAnimationFrame.bind(window);
+  window.requestAnimationFrame = (frame) => Number(setTimeout(() => draw(frame), 50));
+}
+
 export type Door = { site: Site; visit: (account: string) => Promise<Visitor> };
 
 type Journey = (visitor: Visitor, door: Door) => Promise<void>;
@@ -116,7 +122,9 @@ async function inBrowser(journey: Journey): Promise<void> {
   });
   const visitors: Visitor[] = [];
   const visit = async (account: string) => {
-    const visitor = new Visitor(await (await browser.newContext(SCREEN)).newPage());
+    const context = await browser.newContext(SCREEN);
+    await context.addInitScript(drawLess);
+    const visitor = new Visitor(await context.newPage());
     visitors.push(visitor);
     await visitor.page.goto(`${site.url}?debug=1&touch=1&userid=${account}`);
     // Until the first picture is drawn she sees no button, and neither may her taps.

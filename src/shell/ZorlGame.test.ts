@@ -61,8 +61,12 @@ test.each([
   ['one stall in a while', 16, false],
 ])('in a played map %s are noticed: %s ms', (_what, frame, noticed) => {
   const me = new Client();
-  me.enter();
+  const player = me.enter();
   me.game.gameStateManager.changeGameState(8);
+  // Only what others add can be left out.
+  const { player: other } = me.meet('路人甲');
+  const { scene, spot } = player.game.world.person(player);
+  player.game.world.travel(other, { mapId: scene.map.id, x: spot.x + 1, y: spot.y });
   for (let second = 0; second < 90; second++) {
     if (!noticed && second % 5 === 0) me.game.clock.step(900);
     me.wait(1000, frame);

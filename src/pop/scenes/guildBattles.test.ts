@@ -128,8 +128,12 @@ test('a guide leads to the island, where strongholds are taken in their ring and
   expect(own()?.pointMum).toBeGreaterThan(0);
   expect(gd.xdRace.personScore).toBeGreaterThanOrEqual(30);
   // Whoever fights by herself stays in the ring, though all enemies are elsewhere.
-  gd.arpgInst.setAutoFight(1);
   for (const one of scene.people) if (one !== person) Object.assign(one.spot, { x: 32, y: 50 });
+  // Somebody may have drawn her out of it.
+  const { player } = person;
+  player.game.world.travel(player, { mapId: scene.map.id, x: site.posX, y: site.posY + 1 });
+  me.wait(300);
+  gd.arpgInst.setAutoFight(1);
   me.wait(8000);
   expect(Math.max(Math.abs(person.spot.x - site.posX), Math.abs(person.spot.y - site.posY))).toBeLessThanOrEqual(3);
   fight(6);
