@@ -203,6 +203,10 @@ export class UIManager {
   get topmost(): Closable | undefined {
     return this.opened.at(-1);
   }
+  /** The player has a full window before her, on either layout. */
+  get isReading(): boolean {
+    return this.opened.some((window) => window instanceof PopCommon);
+  }
   /** What Enter presses, and its window: the topmost, or one that stands uncovered beside it. */
   get main(): { button: Button; window: UIBase } | undefined {
     const above: Closable[] = [];

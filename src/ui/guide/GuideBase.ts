@@ -2,7 +2,7 @@
 import type { Container } from 'pixi.js';
 import { Box } from '../../engine/box.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, emIns, gd, mStage, zorlGame } from '../../globals.ts';
+import { clock, cm, emIns, gd, guim, mStage, uim, zorlGame } from '../../globals.ts';
 import { List } from '../../kit/list.ts';
 import type { GuideRow, GuideStepRow } from '../../tables/guides.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -48,15 +48,12 @@ function layerOf(part: Container): Container {
   while (at.parent && at.parent !== parent) at = at.parent;
   return at;
 }
-/** What the player has opened explains itself at once; a part from below the windows waits for a calm moment, and until no window and none of the tabs at its side lies over it. */
+/** What the player has opened explains itself at once; a part from below the windows waits for a calm moment, until she has left a full window, and until none lies over it. */
 function waits(part: Box): boolean {
   const { popLayer } = zorlGame.baseLayer;
   const layers = popLayer.parent?.children ?? [];
   if (layers.indexOf(layerOf(part)) >= layers.indexOf(popLayer)) return false;
-  if (!isCalm()) return true;
-  const { x, y } = part.toGlobal({ x: part.width / 2, y: part.height / 2 });
-  const lies = (over: Container) => over.visible && over instanceof Box && over.hitTest(x, y);
-  return popLayer.children.some((window) => window.visible && [window, ...window.children].some(lies));
+  return !isCalm() || uim.isReading || uim.isCovered(part.getBounds().rectangle);
 }
 
 export class GuideBase {
@@ -103,7 +100,8 @@ export class GuideBase {
       return;
     }
     const target = findTarget(step.target);
-    const early = !!target && waits(target);
+    // One hint at a time.
+    const early = !!target && (waits(target) || guim.target !== this.target);
     if (!early && !emIns.firstPlayer?.pathArr?.length) this.waits += TICK;
     if (this.waits > PATIENCE) {
       this.tiaoguoGuide();

@@ -18,7 +18,8 @@ export class GuideManager implements IObserver {
   guideDic: { [id: number]: GuideRow | undefined } = {};
   /** By task and its state. */
   guideCfgDic: { [task: number]: { [state: number]: GuideStartRow | undefined } | undefined } = {};
-  private running: GuideBase | null = null;
+  /** By their numbers: one stands there, the others wait for their turn. */
+  private readonly running = new Map<number, GuideBase>();
 
   private known = false;
   private waiting: unknown;
@@ -64,21 +65,20 @@ export class GuideManager implements IObserver {
     this.update('guide', waiting);
   }
   get isRunning(): boolean {
-    return !!this.running;
+    return this.running.size > 0;
   }
-  /** What the running guide points at. */
+  /** What the guide points at. */
   get target(): Box | null {
-    return this.running?.target ?? null;
+    for (const { target } of this.running.values()) if (target) return target;
+    return null;
   }
-  /** Starts a guide; the one that runs ends. */
+  /** Starts a guide, or begins it anew. */
   active(id: number): void {
     const row = cm.guide[id];
     if (!row) return;
-    this.running?.tiaoguoGuide();
-    const guide = new GuideBase(row, () => {
-      if (this.running === guide) this.running = null;
-    });
-    this.running = guide;
+    this.running.get(id)?.tiaoguoGuide();
+    const guide = new GuideBase(row, () => this.running.delete(id));
+    this.running.set(id, guide);
     guide.start();
   }
   /** Forgets the guide that waited for that. */

@@ -86,6 +86,28 @@ test('a guide to the bag waits while the bag is open, also where its button lies
   expect(says()).toBe(true);
 });
 
+test('hints come one at a time: what belongs to the open window first, the bag once it is closed', () => {
+  const me = new Client();
+  me.enter();
+  const { cm, gd, uim } = me.game;
+  cm.guide = { ...cm.guide, 5: { id: 5, steps: [step, { ...step, target: 'btn_close', showText: '关上它' }] } };
+  me.open(UIType.mainScreen);
+  me.open(SAMPLES);
+  const says = () => ['按这里', '关上它', '打怪所得'].filter((text) => me.texts.some((one) => one.includes(text)));
+  const tell = (id: number) => {
+    gd.task.sendNotif('guide', id);
+    me.wait(200);
+    return says();
+  };
+  expect([tell(300), tell(5)]).toEqual([[], ['按这里']]);
+  me.tap('确 定');
+  me.wait(200);
+  expect(says()).toEqual(['关上它']);
+  uim.hide(SAMPLES);
+  me.wait(200);
+  expect(says()).toEqual(['打怪所得']);
+});
+
 test('a task starts its guide as often as it may', () => {
   const { me, tell, skip } = start();
   const again = (id: number, state = 2) => {
