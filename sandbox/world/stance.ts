@@ -26,7 +26,9 @@ export function betterPlace(one: Fighter, foe: Fighter, reach: number): Spot | u
   const far = reach + foe.girth;
   const isNear = distance(spot, foe.spot) <= far && !one.sheltered;
   // Beasts are to be seen, and whoever is played.
-  const seen = [...scene.people].filter((other) => other !== one && !other.dead && isPlayed(other.player));
+  const seen = [...scene.people].filter(
+    (other) => distance(other.spot, foe.spot) <= far + TALL && other !== one && !other.dead && isPlayed(other.player),
+  );
   const inWay = (at: Spot) => [...seen, ...(foe.master ? [] : [foe])].filter((other) => isInWay(one, at, other)).length;
 
   const here = isNear ? inWay(spot) + (scene.isTaken(spot, one) ? 1 : 0) : Number.POSITIVE_INFINITY;
