@@ -70,14 +70,14 @@ export class BloodMovie extends Container {
 }
 
 const free: BloodMovie[] = [];
-const shown = new Set<BloodMovie>();
 /** Losses stand right of the head's middle, gains left of it, above all that is there already; under the buttons they begin lower. */
 function placeOf(x: number, above: number, { long }: BloodMovie, size: number, gained: boolean): Room {
   const { ceiling, taken } = emIns;
   const [width, height] = [long * size, LINE * size];
   const left = gained ? x - width : x;
   const bottom = Math.max(above, ceiling + LINES * LINE);
-  return raiseOver({ left, right: left + width, top: bottom - height, bottom }, [...[...shown].map(({ room }) => room), ...taken], ceiling);
+  const others = gameSceneManager.hurtEffectLayer.children.flatMap((one) => (one instanceof BloodMovie ? one.room : []));
+  return raiseOver({ left, right: left + width, top: bottom - height, bottom }, [...others, ...taken], ceiling);
 }
 export const bloodPool = {
   /** Over a head that ends at that height. */
@@ -88,14 +88,12 @@ export const bloodPool = {
     movie.write(missed ? '闪避' : value > 0 ? `+${Math.round(value)}` : String(Math.round(value)), own && value < 0 ? OWN_LOSS : color);
     const room = placeOf(x, above, movie, size, value > 0);
     movie.room = room;
-    shown.add(movie);
     gameSceneManager.hurtEffectLayer.addChild(movie);
     const y = (room.top + room.bottom) / 2;
     movie.position.set((room.left + room.right) / 2, y);
     movie.alpha = 1;
     movie.scale.set(size * 0.6);
     const done = () => {
-      shown.delete(movie);
       movie.removeFromParent();
       if (free.length < KEPT) free.push(movie);
       else movie.destroy({ children: true });
