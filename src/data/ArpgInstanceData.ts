@@ -145,6 +145,7 @@ export class ArpgInstanceData extends MapEvents {
 
   exchangeBlows(foe: Entity): void {
     this.lastBlow = clock.now;
+    for (const [uid, at] of this.blows) if (clock.now - at >= LEADER) this.blows.delete(uid);
     this.blows.set(foe.uid, this.lastBlow);
   }
   isFoe(uid: string, lasts = FOE): boolean {
