@@ -227,10 +227,8 @@ export class UIManager {
   }
   /** A window or an unfolded list lies there. */
   isCovered(area: Rectangle): boolean {
-    const { unfolded, popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
-    const lists = unfolded.children.filter((it): it is Box => it instanceof Box && it.visible);
-    const windows = windowsOf(popLayer, storyLayer, dialogs, npc, alerts).filter((it) => it.btn_close?.visible || it.bgRect);
-    return [...lists, ...windows].some((it) => areaOf(it).intersects(area));
+    const lists = zorlGame.baseLayer.unfolded.children.filter((it): it is Box => it instanceof Box && it.visible);
+    return [...lists, ...this.opened].some((it) => areaOf(it).intersects(area));
   }
   /** On the touch layout a window darkens another one that it covers in part, unless one plays on beside them. */
   liesOnAnother(window: Closable): boolean {
