@@ -4,9 +4,9 @@ import { ports } from '../engine/ports.ts';
 import { clock, mStage } from '../globals.ts';
 import { callHost, onHost } from '../host/bridge.ts';
 import { gameVars } from '../host/gameVars.ts';
+import { takeLeftRole } from '../host/leftRole.ts';
 import { page, reload } from '../host/page.ts';
 import { settings } from '../host/settings.ts';
-import { takeWayBack } from '../host/wayBack.ts';
 import type { ConnectionEvent } from '../net/Connection2.ts';
 import { Login, type Roles } from '../net/Login.ts';
 import { socketUrl } from './address.ts';
@@ -52,7 +52,7 @@ export class Launcher {
   }
 
   start(): void {
-    const left = takeWayBack();
+    const left = takeLeftRole();
     if (left) {
       const { username, token, serverid } = left;
       this.leftServer = serverid;

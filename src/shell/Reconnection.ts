@@ -14,9 +14,9 @@ import {
   zorlGame,
 } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
+import { reloadToRoles } from '../host/leftRole.ts';
 import { reload } from '../host/page.ts';
 import { platform } from '../host/platform.ts';
-import { reloadToRoles } from '../host/wayBack.ts';
 import { Awaited } from '../ui/Awaited.ts';
 import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';

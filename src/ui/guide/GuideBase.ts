@@ -49,7 +49,7 @@ function layerOf(part: Container): Container {
   return at;
 }
 /** What the player has opened explains itself at once; a part from below the windows waits for a calm moment, until she has left a full window, and until none lies over it. */
-function waits(part: Box): boolean {
+function comesLater(part: Box): boolean {
   const { popLayer } = zorlGame.baseLayer;
   const layers = popLayer.parent?.children ?? [];
   if (layers.indexOf(layerOf(part)) >= layers.indexOf(popLayer)) return false;
@@ -101,7 +101,7 @@ export class GuideBase {
     }
     const target = findTarget(step.target);
     // One hint at a time.
-    const early = !!target && (waits(target) || guim.target !== this.target);
+    const early = !!target && (comesLater(target) || guim.target !== this.target);
     if (!early && !emIns.firstPlayer?.pathArr?.length) this.waits += TICK;
     if (this.waits > PATIENCE) {
       this.tiaoguoGuide();

@@ -12,7 +12,7 @@ export function reloadToRoles(): void {
   reload();
 }
 /** Whom and what server she has left; told once. */
-export function takeWayBack(): Left | null {
+export function takeLeftRole(): Left | null {
   const kept = ports.session.getItem(KEY);
   ports.session.removeItem(KEY);
   return kept ? (JSON.parse(kept) as Left) : null;
