@@ -23,6 +23,8 @@ const PIXELS = 60 / 1000;
 /** It waits so many cells beside its master, where it covers nobody; from further away than the other it is called. */
 const BESIDE = 2;
 const LOST = 12;
+/** From so many cells away it strikes; from further it would stand under the buttons of a phone. */
+const IN_SIGHT = 4;
 /** Seconds until a fallen hero can be called again. */
 const REST = 10;
 /** So long after the last blow its inner force is whole again. */
@@ -84,7 +86,7 @@ export class HeroCompanion extends Companion {
   readonly life = { ...this.most };
   private struck = 0;
   protected readonly pace = [3.4 * PIXELS, 3.7 * PIXELS] as const;
-  protected readonly reach = heroOf(this.master.player).career === 1 ? 1 : 6;
+  protected readonly reach = heroOf(this.master.player).career === 1 ? 1 : IN_SIGHT;
   protected override readonly blow = BLOWS[heroOf(this.master.player).career] ?? 0;
 
   get name(): string {
