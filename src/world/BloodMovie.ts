@@ -10,8 +10,8 @@ const GLYPHS = [...'0123456789+-', '闪避'];
 const FINE = 2;
 const [WIDTH, HEIGHT] = [60, 34];
 const KEPT = 100;
-/** How high a number is, and for how many there is room one above the other. */
-const [LINE, LINES] = [25, 5];
+/** How high a number is, for how many there is room one above the other, and in how many columns. */
+const [LINE, LINES, COLUMNS] = [25, 5, 3];
 /** Lest two beside each other read as one. */
 const GAP = 10;
 /** White, and coloured by its kind; a critical hit is larger. */
@@ -70,14 +70,21 @@ export class BloodMovie extends Container {
 }
 
 const free: BloodMovie[] = [];
-/** Losses stand right of the head's middle, gains left of it, above all that is there already; under the buttons they begin lower. */
+/** Losses stand right of the head's middle, gains left of it, above all that is there already, or further aside; under the buttons they begin lower. */
 function placeOf(x: number, above: number, { long }: BloodMovie, size: number, gained: boolean): Room {
   const { ceiling, taken } = emIns;
   const [width, height] = [long * size, LINE * size];
-  const left = gained ? x - width : x;
   const bottom = Math.max(above, ceiling + LINES * LINE);
   const others = gameSceneManager.hurtEffectLayer.children.flatMap((one) => (one instanceof BloodMovie ? one.room : []));
-  return raiseOver({ left, right: left + width, top: bottom - height, bottom }, [...others, ...taken], ceiling);
+  const places = Array.from({ length: COLUMNS }, (_, i): Room => {
+    const left = gained ? x - (i + 1) * width : x + i * width;
+    return { left, right: left + width, top: bottom - height, bottom };
+  });
+  for (const place of places) {
+    const room = raiseOver(place, [...others, ...taken], ceiling);
+    if (room) return room;
+  }
+  return places[0] as Room;
 }
 export const bloodPool = {
   /** Over a head that ends at that height. */

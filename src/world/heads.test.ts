@@ -101,11 +101,13 @@ test('numbers that come at once can all be read: losses right of the head, gains
   const { me, own, others } = throng([1, 0]);
   const { emIns, gameSceneManager } = me.game;
   const hurt = [own, ...others];
-  for (const value of [-92, -54, 500]) for (const one of hurt) one.showBloodEffect(value);
+  // More than have room one above the other.
+  const losses = [-92, -54, -31, -77, -18];
+  for (const value of [...losses, 500]) for (const one of hurt) one.showBloodEffect(value);
   const numbers = gameSceneManager.hurtEffectLayer.children.map((one) => (one as BloodMovie).room);
-  expect(numbers).toHaveLength(6);
+  expect(numbers).toHaveLength(12);
   const aside = numbers.map(({ left, right }, i) => (left + right) / 2 - (hurt[i % 2] as Player).x);
-  expect(aside.map(Math.sign)).toEqual([1, 1, 1, 1, -1, -1]);
+  expect(aside.map(Math.sign)).toEqual([...losses.flatMap(() => [1, 1]), -1, -1]);
   const bars = hurt.flatMap((one) => one._entityInfo?.barRoom ?? []);
   const cross = (a: Room, b: Room) => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
   numbers.forEach((one, i) => {

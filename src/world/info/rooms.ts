@@ -5,8 +5,8 @@ export type Room = { left: number; right: number; top: number; bottom: number };
 
 export const meet = (a: Room, b: Room): boolean => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
 
-/** As near above its place as there is room; where there is none up to that height it stays. */
-export function raiseOver(room: Room, taken: readonly Room[], highest: number): Room {
+/** As near above its place as there is room; nothing where there is none up to that height. */
+export function raiseOver(room: Room, taken: readonly Room[], highest: number): Room | undefined {
   const height = room.bottom - room.top;
   let raised = room;
   while (raised.top >= highest) {
@@ -15,5 +15,5 @@ export function raiseOver(room: Room, taken: readonly Room[], highest: number): 
     const bottom = Math.min(...under.map(({ top }) => top));
     raised = { ...room, top: bottom - height, bottom };
   }
-  return room;
+  return undefined;
 }
