@@ -75,13 +75,14 @@ function placeOf(x: number, above: number, { long }: BloodMovie, size: number, g
   const { ceiling, taken } = emIns;
   const [width, height] = [long * size, LINE * size];
   const bottom = Math.max(above, ceiling + LINES * LINE);
-  const others = gameSceneManager.hurtEffectLayer.children.flatMap((one) => (one instanceof BloodMovie ? one.room : []));
+  const numbers = gameSceneManager.hurtEffectLayer.children.flatMap((one) => (one instanceof BloodMovie ? one.room : []));
+  const there = [...numbers, ...taken];
   const places = Array.from({ length: COLUMNS }, (_, i): Room => {
     const left = gained ? x - (i + 1) * width : x + i * width;
     return { left, right: left + width, top: bottom - height, bottom };
   });
   for (const place of places) {
-    const room = raiseOver(place, [...others, ...taken], ceiling);
+    const room = raiseOver(place, there, ceiling);
     if (room) return room;
   }
   return places[0] as Room;
