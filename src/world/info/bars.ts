@@ -1,7 +1,8 @@
 // Bars over heads as ready pictures, one for every pixel that is full.
 import { CanvasSource, DOMAdapter, Rectangle, Texture } from 'pixi.js';
 
-export const LONG = 50;
+/** Shorter than a cell is wide, lest those of neighbours read as one. */
+export const LONG = 44;
 const FINE = 2;
 const [WIDTH, HEIGHT] = [LONG + 2, 6];
 const COLORS = {
