@@ -350,7 +350,10 @@ export class TaskData extends DataBase<'task'> {
     const goal = task.state === TaskState.Accepted ? cm.goals[task.goalDataList.find(isOpen)?.goalId ?? 0] : undefined;
     if (!goal?.link || goal.mapId) return false;
     const [kind, uiType = 0] = splitNum(goal.link, '#');
-    if (kind !== 1 || !uim.getUI(uiType)?.visible) Logic.checkLinkOpen2(goal.link);
+    const open = kind === 1 ? uim.getUI(uiType) : undefined;
+    // Another may lie over it.
+    if (open?.visible) open.parent?.addChild(open);
+    else Logic.checkLinkOpen2(goal.link);
     this.sendNotif('guide', task);
     return true;
   }

@@ -90,10 +90,17 @@ test('whoever gives the task tells about it and sends the player on', () => {
   // One that is done in a window leads there.
   const { id: taskId = 0, goals } = Object.values(cm.task).find((task) => task?.name === '留个名字') ?? {};
   gd.task.TaskProcessUpdate({ taskId, state: 2, goalDataList: [{ goalId: Number(goals), curCount: 0 }] });
-  me.open(UIType.newTask);
-  me.tap('前 往');
-  me.wait(50);
+  const go = () => {
+    me.open(UIType.newTask);
+    me.tap('前 往');
+    me.wait(50);
+  };
+  go();
   expect(me.texts).toContain('每日签到');
+  // It comes to the front from under another.
+  me.open(UIType.worldMap);
+  go();
+  expect(me.game.uim.topmost?.uiType).toBe(UIType.welfare);
 });
 
 test('a task on a leader shows what it is like, until the fight with it begins or another task follows', () => {
