@@ -87,7 +87,7 @@ export class WeeklyBossTeamRender extends skinned(Renderer<Team>, TeamSkin) {
 }
 
 const SIZE = { width: 660, height: 400 };
-const side = (text: string, row: number) => button(text, { x: 500, y: 60 + 54 * row, width: 140, height: 42 });
+const side = (text: string, row: number, main = false) => button(text, { x: 500, y: 60 + 54 * row, width: 140, height: 42, main });
 const WeeklyBossTeamSkin = popSkin(
   { title: '围剿队伍', ...SIZE },
   {
@@ -103,7 +103,7 @@ const WeeklyBossTeamSkin = popSkin(
           btn_start: side('开始挑战', 5),
         },
       },
-      { row: WeeklyBossTeamRender, buttons: { btn_create: side('创建队伍', 0), btn_quick: side('快速加入', 1) } },
+      { row: WeeklyBossTeamRender, buttons: { btn_create: side('创建队伍', 0), btn_quick: side('快速加入', 1, true) } },
     ),
   },
 );

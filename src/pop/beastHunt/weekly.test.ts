@@ -118,7 +118,8 @@ test('whoever hunts alone joins somebody who looks for mates, too, and the week�
   me.wait(200);
   me.tap('加入队伍');
   me.wait(4000);
-  me.tap('快速加入');
+  // 快速加入 is golden for whoever has no team.
+  me.game.mStage.key('keydown', { key: 'Enter', keyCode: 13, ctrlKey: false, shiftKey: false });
   me.wait(200);
   me.tap('世界邀请');
   me.wait(8000);
