@@ -8,7 +8,7 @@ import { GlobalId } from '../tables/names/global.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { splitNum } from '../utils/packed.ts';
 import { AnimationPlayer } from './animation/AnimationPlayer.ts';
-import { Action } from './animation/actions.ts';
+import { Action, isPassing } from './animation/actions.ts';
 import { defaultBody } from './animation/DefaultBody.ts';
 import { Part } from './animation/SkinSorts.ts';
 import { bloodPool } from './BloodMovie.ts';
@@ -184,7 +184,8 @@ export class AnimalEntity extends Entity {
     if (this.animal.visible) this.animal.advance(ms);
     // A strike that has ended leaves it standing.
     this.action = this.animal._currentActionType;
-    this._entityInfo?.setBloodY(this.animal.tall + OVER_HEAD);
+    // An arm raised for a strike lifts no name.
+    if (!isPassing(this.action)) this._entityInfo?.setBloodY(this.animal.tall + OVER_HEAD);
     if (this.huanying || this.huanyingwp) this.updateHuanying();
   }
   override hits(x: number, y: number): boolean {

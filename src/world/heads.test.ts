@@ -7,6 +7,7 @@ import { Long } from '../net/Long.ts';
 import { MapModule } from '../net/modules/map.ts';
 import type { MapRow } from '../tables/maps.ts';
 import { GlobalId } from '../tables/names/global.ts';
+import { Action } from './animation/actions.ts';
 import type { BloodMovie } from './BloodMovie.ts';
 import type { EntityInfo } from './EntityInfo.ts';
 import type { Room } from './info/rooms.ts';
@@ -116,6 +117,19 @@ test('numbers that come at once can all be read: losses right of the head, gains
   });
   me.wait(1000);
   expect(gameSceneManager.hurtEffectLayer.children).toHaveLength(0);
+});
+
+test('names and bars stay where they are while their figure strikes out', () => {
+  const { me, own } = throng();
+  const { animal } = own;
+  if (!animal) throw new Error('no figure');
+  vi.spyOn(animal, 'tall', 'get').mockImplementation(() => (animal._currentActionType === Action.attack ? 150 : 110));
+  const head = () => own._entityInfo?.barRoom[0]?.top;
+  me.wait(300);
+  const before = head();
+  own.setAction(Action.attack, own.dir, true);
+  me.wait(100);
+  expect([animal._currentActionType, head()]).toEqual([Action.attack, before]);
 });
 
 test('what stands over a giant comes down from under the buttons', () => {
