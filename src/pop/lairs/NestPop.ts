@@ -132,7 +132,10 @@ const NestTeamDialogSkin = popSkin(
         row: NestTeamRender,
         buttons: { btn_start: button('开始挑战', { ...bottom(128), main: true }), btn_quit: button('离开队伍', bottom(278)) },
       },
-      { row: NestMatchRender, buttons: { btn_create: button('创建队伍', bottom(128)), btn_refresh: button('刷 新', bottom(278)) } },
+      {
+        row: NestMatchRender,
+        buttons: { btn_create: button('创建队伍', { ...bottom(128), main: true }), btn_refresh: button('刷 新', bottom(278)) },
+      },
     ),
   },
 );

@@ -20,7 +20,9 @@ test('two players clear a lair together, and each is rewarded', () => {
   const page = me.open<NewNestPopC>(UIType.nests).page as unknown as NestPop;
   tap(page.btn_team);
   const dialog = uim.getUI(UIType.lairTeam) as NestTeamDialog;
-  tap(dialog.btn_create);
+  // Enter founds a team for whoever has none.
+  me.game.mStage.key('keydown', { key: 'Enter', keyCode: 13, ctrlKey: false, shiftKey: false });
+  me.wait(150);
   other.say('NestModel.join', gd.nest.teamData?.teamId);
   me.wait(50);
   expect(dialog.members.items.length).toBe(2);
