@@ -96,6 +96,8 @@ export class WeeklyBossPanel extends skinned(UIBase, WeeklyBossPopSkin) {
     this.slots.visible = !!myTeam;
     this.txt_none.visible = !myTeam;
     this.btn_create.visible = this.btn_others.visible = !myTeam && !!this.row;
+    this.btn_create.main = !myTeam;
+    this.btn_start.main = !!myTeam;
   }
 }
 /** With fewer than three it asks first. */
