@@ -22,6 +22,7 @@ import type { Player } from '../sandbox/game/Player.ts';
 import { settle } from '../sandbox/roles/payments.ts';
 import { VETERAN } from '../sandbox/roles/samples.ts';
 import { sampleTables } from '../sandbox/tables.ts';
+import { TextInput } from '../src/engine/input.ts';
 import { ports, remembering } from '../src/engine/ports.ts';
 import { resources } from '../src/engine/resources.ts';
 import { type Game, startGame } from '../src/game.ts';
@@ -104,6 +105,8 @@ export class Client {
       return body;
     };
     freshen();
+    // Nobody writes in the last game any more.
+    TextInput.active = null;
     // The renderer's pools would hold what it has drawn, with the whole game around it.
     screen?.renderer.destroy({ releaseGlobalResources: true });
     screen = undefined;
