@@ -74,6 +74,15 @@ export class Visitor {
     }
     throw new Error(`it never came to that: ${script.slice(0, 200)}`);
   }
+  /** Told with a failure, for whoever has no picture of it. */
+  async state(): Promise<string> {
+    const told = this.page.evaluate(`JSON.stringify({
+      now: performance.now(), hidden: document.hidden, clock: window.client?.clock.now, timers: window.client?.clock.pending,
+      map: window.client?.gd?.map.curMapId, windows: [...(window.client?.uim?._views.keys() ?? [])],
+    })`);
+    const silence = new Promise((tell) => setTimeout(tell, 10_000, 'her page gives no answer'));
+    return String(await Promise.race([told, silence]).catch(String));
+  }
   /** On what shows that text. */
   async tap(text: string): Promise<void> {
     const { x, y } = await this.find(text);
@@ -135,8 +144,11 @@ async function inBrowser(journey: Journey): Promise<void> {
     await journey(await visit('traveller'), { site, visit });
     expect(visitors.flatMap(({ errors }) => errors)).toEqual([]);
   } catch (error) {
-    // What each of them saw last.
-    for (const [i, { page }] of visitors.entries()) await page.screenshot({ path: `.cache/journey-${i}.png` }).catch(() => {});
+    // What each of them saw last, and how her page was.
+    for (const [i, visitor] of visitors.entries()) {
+      await visitor.page.screenshot({ path: `.cache/journey-${i}.png`, timeout: 10_000 }).catch(() => {});
+      if (error instanceof Error) error.message += `\n${await visitor.state()}`;
+    }
     throw error;
   } finally {
     await browser.close();
