@@ -112,7 +112,14 @@ export class Visitor {
 /** Without a graphics card drawing takes all processors from whatever runs beside it: some fifteen frames a second will do. */
 function drawLess(): void {
   const draw = requestAnimationFrame.bind(window);
-  window.requestAnimationFrame = (frame) => Number(setTimeout(() => draw(frame), 50));
+  const waiting = new Set<number>();
+  window.requestAnimationFrame = (frame) => {
+    const id = Number(setTimeout(() => draw((now) => waiting.delete(id) && frame(now)), 50));
+    waiting.add(id);
+    return id;
+  };
+  // By the same number: to the browser's own function it would be the number of somebody else's frame.
+  window.cancelAnimationFrame = (id) => void waiting.delete(id);
 }
 
 export type Door = { site: Site; visit: (account: string) => Promise<Visitor> };
