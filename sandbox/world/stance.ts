@@ -1,10 +1,9 @@
 // Where to fight somebody from, so that players see themselves and whom they fight.
+import { areInWay, TALL } from '../../src/utils/rules/hiding.ts';
 import type { Spot } from '../maps/types.ts';
 import { isPlayed } from '../roles/everybody.ts';
 import { distance, type Fighter } from './Fighter.ts';
 
-/** So many cells a figure reaches up from its feet, with what stands over its head. */
-const TALL = 3;
 /** Those who strike from afar come so near. */
 const AFAR = 3;
 /** So many steps in a row it makes room; then it strikes anyway, lest whoever runs about is never struck. */
@@ -12,12 +11,8 @@ const PATIENCE = 2;
 /** In cells of the way there: what hides somebody weighs more than any way round her, and nobody likes to stand close beside others. */
 const PRICE = { hidden: 100, close: 1.5 };
 
-/** The lower of two covers the other, also from a column beside her; in one column her bars and numbers lie on him, too. */
-function isInWay(one: Fighter, at: Spot, other: Fighter): boolean {
-  const deep = at.y - other.spot.y;
-  const aside = Math.abs(at.x - other.spot.x);
-  return deep ? Math.abs(deep) <= TALL && aside <= Math.max(deep > 0 ? 1 : 0, one.girth, other.girth) : !aside;
-}
+const isInWay = (one: Fighter, at: Spot, other: Fighter): boolean =>
+  areInWay(at.y - other.spot.y, at.x - other.spot.x, Math.max(one.girth, other.girth));
 
 /** A better cell to go to; nothing when it is to strike from where it stands. */
 export function betterPlace(one: Fighter, foe: Fighter, reach: number): Spot | undefined {

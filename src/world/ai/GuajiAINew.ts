@@ -6,13 +6,16 @@ import { Battlefield } from '../../tables/maps.ts';
 import { MonsterKind } from '../../tables/monsters.ts';
 import { SkillKind } from '../../tables/skills.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
+import { areInWay } from '../../utils/rules/hiding.ts';
+import { STEP } from '../Direction.ts';
 import type { Entity } from '../Entity.ts';
 import type { DropObject, MonsterObject } from '../GameObject.ts';
 import { type Cell, EntityType } from '../types.ts';
 import { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI.ts';
-import { getCareerSkill, islearnAndCDMP, Skills, useGroupSkill } from './skills.ts';
+import { getCareerSkill, helpsOneself, islearnAndCDMP, reachOf, Skills, useGroupSkill } from './skills.ts';
 import { cellOf, cellsBetween, foes, striker } from './targets.ts';
 
+const WALK = 1;
 /** Cells round the place where it began. */
 const FIELD = 14;
 /** So near a drop is worth a walk before the next fight. */
@@ -31,6 +34,11 @@ function holdAt(cell: Cell): unknown {
   const { config, curMapId } = gd.map;
   const [gate] = config?.cls === Battlefield.castle ? Object.values(cm.monzdxl[curMapId] ?? {}) : [];
   return gate ? cell[1] < gate.y && gate : gd.xdRace.ringAt(cell);
+}
+/** What has been won is left to nobody: whoever holds it stays there. */
+function keepsHold(player: Entity, cell: Cell): boolean {
+  const hold = holdAt(cellOf(player));
+  return !hold || hold === holdAt(cell);
 }
 
 export class GuajiAINew extends ArpgFirstPlayerAI {
@@ -91,9 +99,37 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   protected override fightOn(player: Entity, target: Entity): boolean {
     if (gd.player.getSetState(SettingId.combined) && gd.hero.fightstate && !gd.player.isNqCd()) gd.player.useNuQiSkill();
     const skill = this.getSkill(player, target);
-    if (!skill) return this.giveWay(player, target) || (cellsBetween(player, target) > AFAR && this.approach(player, target)) || true;
+    if (!skill)
+      return (
+        this.giveWay(player, target) ||
+        this.makeRoom(player, target, AFAR) ||
+        (cellsBetween(player, target) > AFAR && this.approach(player, target)) ||
+        true
+      );
     if (this.cooling && cellsBetween(player, target) <= 2 && this.giveWay(player, target)) return true;
     return this.hit(player, target, skill) || this.leave(target);
+  }
+  protected override hit(player: Entity, target: Entity, skillId: number): boolean {
+    return (
+      (this.cooling && !helpsOneself(skillId) && this.makeRoom(player, target, reachOf(skillId))) || super.hit(player, target, skillId)
+    );
+  }
+  /** A step between two blows, when she and her foe hide each other. */
+  private makeRoom(player: Entity, target: Entity, reach: number): boolean {
+    const [x, y] = cellOf(player);
+    const [tx, ty] = cellOf(target);
+    if (cellsBetween(player, target) > reach || !areInWay(y - ty, x - tx)) return false;
+    const taken = new Set(Object.values(emIns.getAllEntity()).map((one) => cellOf(one).join()));
+    const places = STEP.flatMap((_, way) => {
+      const cell = gd.map.caluOnePath(x, y, way, 1);
+      return cell ? [cell] : [];
+    }).filter(([cx, cy]) => {
+      const isNear = Math.max(Math.abs(cx - tx), Math.abs(cy - ty)) <= reach;
+      return isNear && !areInWay(cy - ty, cx - tx) && !gd.map.isSafe(cx, cy) && !taken.has(`${cx},${cy}`) && keepsHold(player, [cx, cy]);
+    });
+    // Beside him rather than above: there nobody's bars lie on the other.
+    const [best] = places.sort(([, a], [, b]) => Math.abs(a - ty) - Math.abs(b - ty));
+    return !!best && this.step(player, best, WALK);
   }
   private choose(player: Entity): Entity | undefined {
     const current = this.targetOf(player);
@@ -140,10 +176,8 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     const away = gd.map.grid && ([x + Math.sign(x - tx), y + Math.sign(y - ty)] as [number, number]);
     return !!away && (away[0] !== x || away[1] !== y) && gd.map.findPath(x, y, ...away).length === 1 && this.step(player, away, 1);
   }
-  /** What has been won is left to nobody: it stays there. */
   protected override approach(player: Entity, target: Entity): boolean {
-    const hold = holdAt(cellOf(player));
-    return (!hold || hold === holdAt(cellOf(target))) && super.approach(player, target);
+    return keepsHold(player, cellOf(target)) && super.approach(player, target);
   }
   private goBack(player: Entity): boolean {
     const home = this.guajipoint;

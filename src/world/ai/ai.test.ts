@@ -144,3 +144,19 @@ test.each([
   const target = emIns.getEntity(emIns.lastSelect ?? '')?.gameObject as MonsterObject | undefined;
   expect(target?.config?.id).toBe(chosen);
 });
+
+test.each([
+  ['below', 1],
+  ['above', -1],
+])('a hunter who stands %s her foe, where one hides the other, steps aside between two blows', (_where, deep) => {
+  const { me, player, gd, own } = stage();
+  me.toOpenGround(player);
+  const { scene, spot } = player.game.world.person(player);
+  const foe = scene.call(WOLF, { x: spot.x, y: spot.y - deep });
+  Object.assign(foe ?? {}, { think: () => {} });
+  me.wait(300);
+  gd.arpgInst.setAutoFight(1);
+  me.wait(4000);
+  expect(foe?.life.hp).toBeLessThan(foe?.most.hp ?? 0);
+  expect(own.gameObject.gridX).not.toBe(foe?.spot.x);
+});
