@@ -148,15 +148,19 @@ test.each([
 test.each([
   ['below', 1],
   ['above', -1],
-])('a hunter who stands %s her foe, where one hides the other, steps aside between two blows', (_where, deep) => {
-  const { me, player, gd, own } = stage();
+])('a hunter who stands right %s her foe steps aside between two blows', (_where, deep) => {
+  const { me, player, gd } = stage();
   me.toOpenGround(player);
-  const { scene, spot } = player.game.world.person(player);
-  const foe = scene.call(WOLF, { x: spot.x, y: spot.y - deep });
+  const { world } = player.game;
+  const person = world.person(player);
+  const foe = person.scene.call(WOLF, person.spot);
   Object.assign(foe ?? {}, { think: () => {} });
+  const { x = 0, y = 0 } = foe?.spot ?? {};
+  world.travel(player, { mapId: 2, x, y: y + deep });
   me.wait(300);
+  expect(person.spot.x).toBe(x);
   gd.arpgInst.setAutoFight(1);
-  me.wait(4000);
+  me.wait(3000);
   expect(foe?.life.hp).toBeLessThan(foe?.most.hp ?? 0);
-  expect(own.gameObject.gridX).not.toBe(foe?.spot.x);
+  expect(person.spot.x).not.toBe(x);
 });
