@@ -11,8 +11,11 @@ const PATIENCE = 2;
 /** In cells of the way there: what hides somebody weighs more than any way round her, and nobody likes to stand close beside others. */
 const PRICE = { hidden: 100, close: 1.5 };
 
-const isInWay = (one: Fighter, at: Spot, other: Fighter): boolean =>
-  areInWay(at.y - other.spot.y, at.x - other.spot.x, Math.max(one.girth, other.girth));
+function isInWay(one: Fighter, at: Spot, other: Fighter): boolean {
+  const [deep, aside] = [at.y - other.spot.y, at.x - other.spot.x];
+  // Right beside a large body one stands before its edge.
+  return areInWay(deep, aside, Math.max(one.girth, other.girth)) || (!deep && Math.abs(aside) <= other.girth);
+}
 
 /** A better cell to go to; nothing when it is to strike from where it stands. */
 export function betterPlace(one: Fighter, foe: Fighter, reach: number): Spot | undefined {
