@@ -334,12 +334,8 @@ export class TaskData extends DataBase<'task'> {
     const accepted = task.state === TaskState.Accepted;
     if (accepted && cm.task[task.id]?.showboss && uim.has(UIType.taskBoss)) uim.show(UIType.taskBoss, new UIData(task));
     if (this.openWindow(task)) return;
-    if (this.isElsewhere(task)) {
-      if (this.h5TaskTouchbol) {
-        this.asksFor = task;
-        askOnce(QuestionId.travelForTask, () => this.transForTask(task));
-      } else this.transForTask(task);
-    } else if (accepted && task.id === COMBINED.task) useCombined();
+    if (this.isElsewhere(task)) this.transForTask(task, false, this.h5TaskTouchbol);
+    else if (accepted && task.id === COMBINED.task) useCombined();
     else if (task.type > DAILY && task.state === TaskState.Finish) {
       this.sendNotif('taskTapped');
       net.TaskModel.ins().claim(task.id, 1);
@@ -362,25 +358,31 @@ export class TaskData extends DataBase<'task'> {
     const place = this.placeOf(task);
     return !!place && place.mapId !== gd.map.curMapId;
   }
-  /** Teleports to the task's place, or walks there. */
-  transForTask(task: TaskInfo, walk = false): void {
-    this.stopAutoTask = false;
-    this.isAutoGoTask = true;
+  /** Teleports to the task's place, or walks there; with `asks` not without a question, which is the one about danger where some awaits her. */
+  transForTask(task: TaskInfo, walk = false, asks = false): void {
+    const begin = () => {
+      this.stopAutoTask = false;
+      this.isAutoGoTask = true;
+    };
     if (walk) {
+      begin();
       this.gotask(task);
       return;
     }
     const fly = () => {
-      // Asked or not, she goes on with her tasks there.
-      this.stopAutoTask = false;
+      begin();
       this.run(task);
       if (emIns.firstPlayer) emIns.firstPlayer.pathArr = null;
       const goal = task.state === TaskState.Accepted && task.goalDataList.find(isOpen);
       if (goal) net.TaskModel.ins().goTo(goal.goalId, 0, task.id);
       else net.TaskModel.ins().goTo(task.id, 1, 0);
     };
+    const ask = () => {
+      this.asksFor = task;
+      askOnce(QuestionId.travelForTask, fly);
+    };
     const place = this.placeOf(task);
-    if (place) Logic.venture(place, fly);
+    if (place) Logic.venture(place, fly, asks ? ask : fly);
     else fly();
   }
   /** The new map closes what is open, so the task's window waits for it. */

@@ -78,3 +78,19 @@ test('a bounty leads to its leader, and there the fight begins; where nobody can
   for (let second = 0; second < 60 && !gd.arpgInst.findMonsterid; second++) me.wait(1000);
   expect([gd.arpgInst.autoFightType, gd.arpgInst.findMonsterid]).toEqual([1, 114]);
 });
+
+test('whoever flies to a leader far above her for a task is asked once', () => {
+  const me = new Client();
+  me.enter();
+  const { gd, cm } = me.game;
+  gd.map.gotoStagePoint(30, 30, 1);
+  for (let second = 0; second < 60 && gd.map.curMapId !== 1; second++) me.wait(1000);
+  const goal = Object.values(cm.goals).find((one) => one?.monsterId === 110 && one.mapId === '2');
+  const { id = 0 } = Object.values(cm.task).find((task) => task?.goals === String(goal?.id)) ?? {};
+  gd.task.follow({ id, state: 2, type: 1, goalDataList: [{ goalId: goal?.id ?? 0, curCount: 0 }] });
+  me.wait(100);
+  expect(me.texts).toContain('沉睡者·赤鳞有50级，远比你强。仍要前往？');
+  me.tap('确 定');
+  me.wait(1000);
+  expect(gd.map.curMapId).toBe(2);
+});

@@ -50,8 +50,8 @@ const terrorAt = ({ mapId, x, y }: Place): MonsterRow | undefined =>
   Object.entries(cm.monzdxl[mapId] ?? {})
     .flatMap(([id, at]) => (at && Math.max(Math.abs(at.x - x), Math.abs(at.y - y)) <= SIGHT ? (cm.getMonsterConfig(Number(id)) ?? []) : []))
     .find(({ showLevel = 0 }) => showLevel >= gd.player.level + FAR_ABOVE);
-/** Whoever is to be taken before such a leader, or to another map where she may lose a worn piece, is asked first: false until she has answered. */
-export function venture(place: Place, begin: () => void): boolean {
+/** Whoever is to be taken before such a leader, or to another map where she may lose a worn piece, is asked first: false until she has answered. Elsewhere it begins `calmly`. */
+export function venture(place: Place, begin: () => void, calmly = begin): boolean {
   const { name = '', deathDrop = NO_DROPS } = cm.map[place.mapId] ?? {};
   const terror = terrorAt(place);
   const loses = place.mapId !== gd.map.curMapId && deathDrop !== NO_DROPS;
@@ -64,7 +64,7 @@ export function venture(place: Place, begin: () => void): boolean {
       setOut(true);
       begin();
     });
-  else begin();
+  else calmly();
   return !dangers.length;
 }
 /** Takes the player to a teleport point and on to what waits there, else its NPC; false when that cannot be done, with `check` without a word. */
