@@ -14,7 +14,7 @@ export const AlertReliveDialogSkin = skin(
     txt_force: label('秒后自动复活', { width: 400, align: 'center' }),
     group_cost: partOf(UseConsumption)(),
     txt_free: label('', { color: 'good' }),
-    btn_cancel: button('', { width: 136 }),
+    btn_cancel: button('', { free: true, width: 136 }),
     btn_agree: button('', { main: true, width: 136 }),
   },
 );

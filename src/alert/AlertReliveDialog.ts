@@ -43,7 +43,6 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
     super.myCreated();
     this.btn_cancel.on(TP, () => net.MapModel.ins().revive(IN_TOWN));
     this.btn_agree.on(TP, () => this.reviveHere());
-    this.group_cost.pays = this.btn_agree;
     this.every(LOOK, () => this.stepAside());
   }
   protected override refr(): void {

@@ -28,8 +28,6 @@ export type UseConsumptionOb = {
 };
 
 export class UseConsumption extends Group {
-  /** The button that it belongs to, where others cost nothing. */
-  pays: Button | null = null;
   private shown: UseConsumptionOb = { cost: '' };
   get data(): UseConsumptionOb {
     return this.shown;

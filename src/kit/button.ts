@@ -19,6 +19,8 @@ export class Button extends Box {
   down = 'btn-on';
   disabled = 'btn-off';
   grid = 8;
+  /** Pressing it costs nothing, whatever money is shown around it. */
+  free = false;
   protected readonly caption = new Label();
   protected readonly face = new Image();
   private picture: Image | null = null;

@@ -222,7 +222,7 @@ export class UIManager {
   /** Whether the key was for a window. What costs 灵符 is left to the pointer. */
   private enter(): boolean {
     const { main } = this;
-    if (main && !asksForCharms(main.window, main.button)) main.button.press();
+    if (main && (main.button.free || !asksForCharms(main.window))) main.button.press();
     return !!main;
   }
   /** A window or an unfolded list lies there. */

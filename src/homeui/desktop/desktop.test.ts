@@ -2,6 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { Bag } from '../../../sandbox/bag/Bag.ts';
 import type { Player } from '../../../sandbox/game/Player.ts';
+import { post } from '../../../sandbox/mail/letters.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import type { Button } from '../../kit/button.ts';
 import type { ChatMaxCtrl } from '../../pop/chat/ChatMaxCtrl.ts';
@@ -133,8 +134,19 @@ test('Enter does what one has come for: in a talk, beside the bag, with the whol
   expect([lid in gd.bag.bagDic, txt_input.focused]).toEqual([false, false]);
 });
 
-test('Enter spends no 灵符', () => {
-  const { me, press } = start();
+test('Enter spends no 灵符, but takes what a letter brings', () => {
+  const gift = (me: Client) => {
+    const player = me.enterVeteran();
+    post(player, { title: '一份谢礼', text: '', items: '2#30' });
+    return player;
+  };
+  const { me, press, gd } = start(gift);
+  me.open(UIType.social);
+  me.wait(200);
+  const money = gd.bag.money;
+  press('Enter');
+  expect(gd.bag.money).toBeGreaterThanOrEqual(money + 30);
+  me.game.uim.hide(UIType.social);
   const answers: string[] = [];
   for (const text of ['是否花费20灵符打开箱子？', '是否打开箱子？'])
     me.game.alertDlgManager.showAlert(text, '', undefined, (answer) => answers.push(text + answer));

@@ -43,7 +43,7 @@ const PaimaiPutOnAlert2Skin = popSkin(
     cap4: caption('出售给', 350),
     targets: radioGroup({ x: 112, y: 342 }, { btn_world: choice('全服', WORLD, 0), btn_union: choice('行会', GUILD, 112) }),
     btn_cancel: button('取 消', { x: 96, y: 404, width: 128 }),
-    btn_puton: button('上 架', { main: true, x: 256, y: 404, width: 128 }),
+    btn_puton: button('上 架', { main: true, free: true, x: 256, y: 404, width: 128 }),
   },
 );
 

@@ -25,7 +25,7 @@ const PaimaiXiajiaAlertSkin = popSkin(
     txt_once: label('', { x: 198, y: 176 }),
     txt_desc: label('', { y: 210, width: 420, align: 'center', size: 14, color: 'quiet' }),
     btn_cancel: button('取 消', { x: 66, y: 244, width: 128 }),
-    btn_sure: button('下 架', { main: true, x: 226, y: 244, width: 128 }),
+    btn_sure: button('下 架', { main: true, free: true, x: 226, y: 244, width: 128 }),
   },
 );
 export class PaimaiXiajiaAlert extends skinned(PopUpBase, PaimaiXiajiaAlertSkin) {

@@ -27,7 +27,7 @@ const LoginNewSkin = activitySkin({
   txt_paid: label('登录豪礼', { x: 360, y: 184, width: 300, align: 'center' }),
   item_list: rewardList({ y: 236 }),
   item_list1: rewardList({ y: 236 }),
-  btn_get: button('', { main: true, x: 124, y: 376, width: 140, height: 42 }),
+  btn_get: button('', { main: true, free: true, x: 124, y: 376, width: 140, height: 42 }),
   btn_getnew: button('', { x: 440, y: 376, width: 140, height: 42 }),
   btn_before: button('<', { x: 0, y: 270, width: 36, height: 60 }),
   btn_next: button('>', { x: 668, y: 270, width: 36, height: 60 }),

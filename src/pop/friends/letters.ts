@@ -143,7 +143,7 @@ const EmailSkin = skin(
   { width: 848, height: 460 },
   {
     scro: scroller({ width: 280, height: 408 }, { uilist: list<Letter>(EmailItemRender, { gap: 4, empty: '暂无邮件' }) }),
-    btn_getAll: button('一键领取', { main: true, x: 0, y: 418, width: 130 }),
+    btn_getAll: button('一键领取', { main: true, free: true, x: 0, y: 418, width: 130 }),
     btn_deleteAll: button('删除已读', { x: 138, y: 418, width: 130 }),
     ...reading,
     grp_letter: group(

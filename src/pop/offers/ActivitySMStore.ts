@@ -123,7 +123,7 @@ export class ActivitySMStore extends skinned(ActivityPage, StoreSkin) {
   }
   private updateButton(): void {
     const { left, free } = this;
-    this.btn_refresh.label = free ? FREE : left ? PAID : NONE;
+    assign(this.btn_refresh, { free, label: free ? FREE : left ? PAID : NONE });
     if (left) this.txt_lefttime.visible = !free;
     this.updateUIEff(this.btn_refresh, free ? UIEffect.BUTTON_EFF_RED : null);
   }
