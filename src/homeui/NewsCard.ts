@@ -24,7 +24,7 @@ export abstract class NewsBase extends UIBase {
     this.after(this.lasts, () => this.putAway());
   }
   /** Some are windows with a number of their own. */
-  protected putAway(): void {
+  putAway(): void {
     if (this.uiType) this.closeUI();
     else this.dispose();
   }

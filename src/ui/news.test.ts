@@ -61,9 +61,11 @@ test('a wide screen has room for both', () => {
 
 test('in a fight with a leader the story is told, but cards and hints wait, and come afterwards one by one', () => {
   const { me, gd, ncm, rise, seen, fight } = start(true);
+  rise();
+  me.wait(3000);
+  expect(seen()).toEqual(['card']);
   fight();
   gd.task.sendNotif('guide', 300);
-  rise();
   ncm.announce(5, '林子里安静下来了。');
   me.wait(1000);
   expect(seen()).toEqual(['line']);
@@ -74,6 +76,17 @@ test('in a fight with a leader the story is told, but cards and hints wait, and 
   me.tap(me.game.guim.target ?? '');
   me.wait(500);
   me.game.uim.hide(UIType.bag);
-  me.wait(17_000);
+  me.wait(2000);
+  expect(seen()).toEqual(['card']);
+});
+
+test('no card comes in a lair', () => {
+  const { me, gd, rise, seen } = start(true);
+  gd.arpgInst.cfgId = 6001;
+  rise();
+  me.wait(2000);
+  expect(seen()).toEqual([]);
+  gd.arpgInst.cfgId = undefined;
+  me.wait(2000);
   expect(seen()).toEqual(['card']);
 });

@@ -2,7 +2,7 @@
 
 import { inBattle } from '../data/battlefields.ts';
 import type { Box } from '../engine/box.ts';
-import { clock, gd, guim, uim } from '../globals.ts';
+import { clock, cm, gd, guim, uim } from '../globals.ts';
 import { sentences } from '../homeui/places.ts';
 import { fresh } from '../utils/fresh.ts';
 import { isFree, queueUp, type Turn } from './turns.ts';
@@ -11,8 +11,9 @@ import { UIType } from './uiTypes.ts';
 
 /** A picture, what it is, and what it brings; a tap opens a window, or does what it `opens`. */
 export type News = { picture: string; title: string; text: string; opens: number | (() => void); args?: readonly unknown[] };
+type Card = Box & { putAway?(): void };
 /** Makes and shows it, or answers nothing when there is nothing to tell any more. */
-type Shows = () => Box | null | undefined;
+type Shows = () => Card | null | undefined;
 const SECOND = 1000;
 const cards: Turn = {
   get isShown() {
@@ -20,19 +21,21 @@ const cards: Turn = {
   },
   next,
 };
-const queue = fresh(() => ({ now: null as Box | null, waiting: [] as Shows[], look: 0 }));
+const queue = fresh(() => ({ now: null as Card | null, waiting: [] as Shows[], look: 0 }));
 
+/** In a battle, against a leader and where time runs out, as in a lair, one looks at nothing else. */
+const isFighting = (): boolean => gd.arpgInst.fightsLeader || inBattle() || !!cm.duplicate[gd.arpgInst.cfgId ?? 0]?.totalTime;
 /** Nobody listens in a fight with a leader, nor while something else stands there to be read or answered. */
 export const isCalm = (): boolean => !queue.now && !gd.arpgInst.fightsLeader && !uim.topmost?.bgRect;
-/** Nobody would see it behind a full window or before the world is there, and nobody wants it in a battle. */
-const isWelcome = (): boolean => isCalm() && !guim.isRunning && !uim.checkHasPopUI() && !uim.getUI(UIType.loading) && !inBattle();
+/** Nobody would see it behind a full window or before the world is there. */
+const isWelcome = (): boolean => isCalm() && !isFighting() && !guim.isRunning && !uim.checkHasPopUI() && !uim.getUI(UIType.loading);
 
 /** For what asks the player something that she hasn't asked for. */
 export function whenCalm(ask: () => void): void {
   if (isWelcome()) ask();
   else clock.after(SECOND, () => whenCalm(ask));
 }
-/** Its turn ends when what it has shown is gone. */
+/** Its turn ends when what it has shown is gone. A fight that begins meanwhile puts it off. */
 export function tellNews(news: News | Shows): void {
   queue.waiting.push(typeof news === 'function' ? news : () => uim.show(UIType.news, new UIData(news)));
   next();
@@ -44,10 +47,20 @@ function next(): void {
     queue.look = clock.after(SECOND, next);
     return;
   }
-  while (!queue.now && queue.waiting.length) queue.now = queue.waiting.shift()?.() ?? null;
-  const { now } = queue;
-  now?.owns(() => {
+  const [shows] = queue.waiting.splice(0, 1) as [Shows];
+  const card = shows();
+  if (!card) {
+    next();
+    return;
+  }
+  queue.now = card;
+  card.owns(() => {
     queue.now = null;
     clock.after(0, () => queueUp(cards));
+  });
+  card.every(SECOND, () => {
+    if (!isFighting()) return;
+    queue.waiting.unshift(shows);
+    card.putAway?.();
   });
 }
