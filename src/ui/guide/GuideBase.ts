@@ -7,7 +7,10 @@ import { List } from '../../kit/list.ts';
 import type { GuideRow, GuideStepRow } from '../../tables/guides.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { isCalm } from '../news.ts';
+import type { UIBase } from '../UIBase.ts';
+import type { TaskState } from './GuideManager.ts';
 import { GuideView } from './GuideView.ts';
+import { windowOf } from './room.ts';
 
 const TICK = 100;
 /** So long a target may be missing, and a step may wait for the player. */
@@ -60,16 +63,20 @@ export class GuideBase {
   private readonly steps: readonly GuideStepRow[];
   private readonly view = new GuideView();
   private readonly ended: () => void;
+  /** The one that it belongs to, as it stood then. */
+  readonly task: TaskState | undefined;
   private at = 0;
   private waits = 0;
   private timer = 0;
   private watched: Box | undefined;
+  private window: UIBase | undefined;
   private unwatch = () => {};
   private leave = () => {};
 
-  constructor({ steps }: GuideRow, ended: () => void) {
+  constructor({ steps }: GuideRow, ended: () => void, task?: TaskState) {
     this.steps = steps;
     this.ended = ended;
+    this.task = task;
   }
   get target(): Box | null {
     return this.view.visible ? this.view.base : null;
@@ -100,6 +107,11 @@ export class GuideBase {
       return;
     }
     const target = findTarget(step.target);
+    // She has closed the window that it is about; another may have a part of that name.
+    if (this.window?.destroyed) {
+      this.tiaoguoGuide();
+      return;
+    }
     // One hint at a time.
     const early = !!target && (comesLater(target) || guim.target !== this.target);
     if (!early && !emIns.firstPlayer?.pathArr?.length) this.waits += TICK;
@@ -120,8 +132,10 @@ export class GuideBase {
   private watch(target: Box): void {
     this.unwatch();
     this.watched = target;
+    this.window = windowOf(target);
     const next = () => {
       this.unwatch();
+      this.window = undefined;
       this.at++;
       this.waits = 0;
       this.view.visible = false;

@@ -11,7 +11,7 @@ import { GuideBase } from './GuideBase.ts';
 
 /** What newcomers are told first. */
 const FIRST = 302;
-type TaskState = { id: number; state: number };
+export type TaskState = { id: number; state: number; type?: number | undefined };
 
 export class GuideManager implements IObserver {
   /** Guides that wait to be started by their number. */
@@ -35,6 +35,7 @@ export class GuideManager implements IObserver {
     this.guideCfgDic = structuredClone(cm.guideTask) as GuideManager['guideCfgDic'];
   }
   update(id: Note, payload?: unknown): void {
+    if (id === 'task' && payload) this.dropFormer(payload as TaskState);
     if (id !== 'guide' || payload === undefined || payload === null || gameVars.guide) return;
     // Before the opening is over nobody is guided.
     if (gd.player.waitToStart) {
@@ -55,7 +56,7 @@ export class GuideManager implements IObserver {
       if (!row.num) return;
       if (row.num > 0) row.num--;
     }
-    this.active(row.id);
+    this.active(row.id, { id: task.id, state: task.state, type: task.type });
     this.deleteLastlGuide(payload);
   }
   /** The opening is over: the first guide begins. */
@@ -73,13 +74,20 @@ export class GuideManager implements IObserver {
     return null;
   }
   /** Starts a guide, or begins it anew. */
-  active(id: number): void {
+  active(id: number, task?: TaskState): void {
     const row = cm.guide[id];
     if (!row) return;
     this.running.get(id)?.tiaoguoGuide();
-    const guide = new GuideBase(row, () => this.running.delete(id));
+    const guide = new GuideBase(row, () => this.running.delete(id), task);
     this.running.set(id, guide);
     guide.start();
+  }
+  /** The task has gone on, or made way for the next of its kind: nobody needs its hints any more. */
+  private dropFormer({ id, state, type }: TaskState): void {
+    for (const guide of this.running.values()) {
+      const { task } = guide;
+      if (task && task.type === type && (task.id !== id || task.state !== state)) guide.tiaoguoGuide();
+    }
   }
   /** Forgets the guide that waited for that. */
   deleteLastlGuide(payload: unknown): void {

@@ -119,3 +119,25 @@ test('a task starts its guide as often as it may', () => {
   me.gameVars.guide = true;
   expect([again(8), tell(undefined)]).toEqual([false, false]);
 });
+
+test('no hint comes for a task that is done, nor for a window that was closed, though another has such a part', () => {
+  const { me, tell } = start();
+  const { gd, uim } = me.game;
+  const comes = () => {
+    me.open(SAMPLES);
+    me.wait(200);
+    return me.texts.includes('按这里');
+  };
+  expect(tell({ id: 8, state: 2 })).toBe(true);
+  uim.hide(SAMPLES);
+  me.wait(200);
+  expect(comes()).toBe(false);
+  uim.hide(SAMPLES);
+  tell({ id: 8, state: 2 });
+  gd.task.sendNotif('task', { id: 8, state: 3 });
+  expect(comes()).toBe(false);
+  uim.hide(SAMPLES);
+  tell({ id: 8, state: 2 });
+  gd.task.sendNotif('task', { id: 8, state: 2 });
+  expect(comes()).toBe(true);
+});

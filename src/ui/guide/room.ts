@@ -37,7 +37,7 @@ function* inSight(at: Container, texts: RegExp, within: Container, left?: Contai
   const shown = at instanceof Scroller ? areaOf(at, within) : frame;
   for (const child of at.children) yield* inSight(child, texts, within, left, shown);
 }
-function windowOf(part: Container): UIBase | undefined {
+export function windowOf(part: Container): UIBase | undefined {
   let window: UIBase | undefined;
   for (let at: Container | null = part; at; at = at.parent) if (at instanceof UIBase) window = at;
   return window;
