@@ -7,8 +7,8 @@ import { image, label, list, progressBar, radio, radioGroup, scroller, skin } fr
 import { skinned } from '../kit/skinned.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
-import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Logic } from '../utils/Logic.ts';
+import { checkContinue } from '../world/ai/targets.ts';
 import type { FighterObject, MonsterObject, PlayerObject } from '../world/GameObject.ts';
 
 const PERIOD = 1000;
@@ -60,8 +60,6 @@ export class KillRoleListAlert extends skinned(PopUpBase, KillRoleListAlertSkin)
     this.list.itemTap.on(({ uid }) => {
       this.curUid = uid;
       emIns.selectEntity(uid);
-      const entity = emIns.getEntity(uid);
-      if (entity && CommonUtils.checkIsCJ(entity)) emIns.firstPlayer?._entityAI?.workAt(entity);
     });
     this.every(Logic.isMiniGame() ? MINI_GAME_PERIOD : PERIOD, () => this.draw());
   }
@@ -108,7 +106,8 @@ const FINDS: Record<number, () => FighterObject[]> = {
   // Heroes fight heroes.
   [Tab.hero]: () =>
     emIns.firstHero ? Object.values(emIns.getAllHero()).flatMap((hero) => (hero === emIns.firstHero ? [] : [hero.fighterObject])) : [],
-  [Tab.monster]: () => Object.values(emIns.getAllMonster()).map(({ fighterObject: one }) => one),
+  // Herbs and the like are gathered, not fought.
+  [Tab.monster]: () => Object.values(emIns.getAllMonster()).flatMap((one) => (checkContinue(one) ? [] : [one.fighterObject])),
 };
 /** The nearest first. */
 const around = (tab: number): FighterObject[] => (FINDS[tab]?.() ?? []).filter(living).sort((a, b) => farFrom(a) - farFrom(b));

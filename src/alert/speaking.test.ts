@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { place } from '../../sandbox/world/place.ts';
 import { Client, UIData } from '../../test/client.ts';
 import { MapModule } from '../net/modules/map.ts';
+import { MonsterKind } from '../tables/monsters.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { KillRoleListAlert } from './KillRoleListAlert.ts';
 import type { KuafuChatAlert } from './KuafuChatAlert.ts';
@@ -33,7 +34,11 @@ test('a horn carries a message to everybody; emojis fit in as long as there is r
 test('the list of targets holds the living around, the nearest first; it opens on beasts unless a player attacks, and a tap picks one', () => {
   const { me, player, emIns, gd, uim } = start();
   const { scene, spot } = player.game.world.person(player);
-  for (const one of [...scene.monsters]) scene.dismiss(one);
+  // Herbs aren't fought.
+  const herb = scene.monsters.find(({ beast }) => beast.look.type === MonsterKind.gathering);
+  for (const one of [...scene.monsters]) if (one !== herb) scene.dismiss(one);
+  player.game.world.travel(player, { ...spot, ...herb?.spot });
+  me.wait(300);
   const [far, near] = [5, 2].map((dx) => {
     const one = scene.call(110, spot);
     if (!one) throw new Error('there is no dragon');

@@ -1,7 +1,6 @@
 // Herbs, ore and fallen leaders: a tap leads there, three seconds later it is in the bag.
 import { expect, test } from 'vitest';
-import { Client, UIData } from '../../test/client.ts';
-import { UIType } from '../ui/uiTypes.ts';
+import { Client } from '../../test/client.ts';
 import type { Entity } from './Entity.ts';
 
 const LOTUS = 93405;
@@ -76,13 +75,10 @@ test.each([
   expect([it.one.dead, it.gd.bag.getCount(LOTUS, { merge: true }), it.emIns.firstPlayer?.isMove]).toEqual([false, had, false]);
 });
 
-test('its row in the list of targets leads there too; a full bag says so and ends the work', () => {
-  const { me, one, player, gd, until } = near(212, 1);
+test('a full bag says so and ends the work', () => {
+  const { me, one, player, gd, until, begin } = near(212, 1);
   Object.assign(player.role.parts.bag as object, { cells: 0, items: [] });
-  me.open(UIType.targets, new UIData());
-  me.tap('怪物');
-  me.wait(100);
-  me.tap(one.name);
+  begin();
   until(() => me.texts.some((text) => text.includes('背包已满')));
   expect([one.dead, gd.arpgInst.miningTargetUid]).toEqual([false, undefined]);
 });
