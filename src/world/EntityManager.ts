@@ -1,5 +1,5 @@
 // Every entity of the scene by id and by kind; it also drives them.
-import { clock, gameSceneManager, gd, mStage, sceneEffectManager } from '../globals.ts';
+import { clock, gameSceneManager, gd, mStage, sceneEffectManager, zorlGame } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { ItemCol } from '../tables/items.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
@@ -278,6 +278,7 @@ export class EntityManager {
       info.named = info.room.every(isClear);
       if (info.named) taken.push(...info.room);
     }
+    const said = notices();
     const others = [this._playerDic, this._heroDic, this._monsterDic, this._minionDic, this._dropDic]
       .flatMap((dic) => Object.values<Entity>(dic))
       .filter(({ inView }) => inView);
@@ -291,7 +292,8 @@ export class EntityManager {
         info.sink(top);
         info.trim(top);
         const { room } = info;
-        const isFree = !isBare(one) && !room.some((line) => taken.some((other) => meet(line, other)));
+        const isCovered = (line: Room) => [said, taken].some((rooms) => rooms.some((other) => meet(line, other)));
+        const isFree = !isBare(one) && !room.some(isCovered);
         // The own lines stand in the middle of the screen, where a high title reaches the buttons: the name stays.
         const isBelow = one === firstPlayer ? room.some(isClear) : room.length > 0 && room.every(isClear);
         info.named = isBelow && (isFree || one.uid === lastSelect);
@@ -299,6 +301,16 @@ export class EntityManager {
       });
     this.taken = taken;
   }
+}
+/** Where lines stand over the map for a moment, as "获得 …" does. */
+function notices(): Room[] {
+  const lines = zorlGame.baseLayer.notices.children.flatMap(({ children }) => children);
+  return lines.map((line) => {
+    const bounds = line.getBounds();
+    const { x: left, y: top } = gameSceneManager.mapPoint(bounds.left, bounds.top);
+    const { x: right, y: bottom } = gameSceneManager.mapPoint(bounds.right, bounds.bottom);
+    return { left, right, top, bottom };
+  });
 }
 /** In a fight the bar is enough for whoever is no foe. */
 const hasOnlyBar = (one: Entity): boolean =>

@@ -61,6 +61,17 @@ test('names never lie over each other, nor over the bars of others; in a throng 
   expect(own._entityInfo?.getText(NAME)?.visible).toBe(true);
 });
 
+test('names give way to lines that tell what was gained', () => {
+  const { me, named } = throng([4, -1], [-4, -1]);
+  me.wait(1000);
+  expect(named()).toEqual([true, true, true]);
+  me.game.ncm.gain(['获得 金币*20', '获得 破军刀*1', '获得 玄铁*3']);
+  me.wait(1000);
+  expect(named()).toEqual([true, false, true]);
+  me.wait(4000);
+  expect(named()).toEqual([true, true, true]);
+});
+
 test('in a fight the own side has bars only, unless somebody is chosen; names come back when the hunt is over', () => {
   const { me, player, own, others } = throng([4, 0], [-4, 0]);
   const [mate, rival] = others as [Player, Player];
