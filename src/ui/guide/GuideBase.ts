@@ -6,6 +6,8 @@ import { clock, cm, emIns, gd, guim, mStage, uim, zorlGame } from '../../globals
 import { List } from '../../kit/list.ts';
 import type { GuideRow, GuideStepRow } from '../../tables/guides.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { splitNum } from '../../utils/packed.ts';
+import type { Npc } from '../../world/Npc.ts';
 import { isCalm } from '../news.ts';
 import type { UIBase } from '../UIBase.ts';
 import type { TaskState } from './GuideManager.ts';
@@ -107,8 +109,8 @@ export class GuideBase {
       return;
     }
     const target = findTarget(step.target);
-    // She has closed the window that it is about; another may have a part of that name.
-    if (this.window?.destroyed) {
+    // She has closed the window that it is about, or talks to somebody else who has such a part, too.
+    if (this.window?.destroyed || (target && this.isAside)) {
       this.tiaoguoGuide();
       return;
     }
@@ -127,6 +129,14 @@ export class GuideBase {
     }
     if (target !== this.view.base || step !== this.view.step) this.standOver(target);
     this.view.init1(step, target);
+  }
+  /** Whether she talks to somebody else than the task leads to. */
+  private get isAside(): boolean {
+    const [goal = 0] = splitNum(cm.task[this.task?.id ?? 0]?.goals, '#');
+    const [kind, deliver = 0] = splitNum(cm.goals[goal]?.link, '#');
+    const wanted = kind === 2 && cm.deliver[deliver]?.npcId;
+    const met = (gd.arpgInst.mDialogNPC as Npc | undefined)?.npcObject.mapnpcid;
+    return !!wanted && !!met && wanted !== met;
   }
   /** A tap on the target leads on. */
   private watch(target: Box): void {

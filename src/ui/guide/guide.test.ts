@@ -141,3 +141,28 @@ test('no hint comes for a task that is done, nor for a window that was closed, t
   gd.task.sendNotif('task', { id: 8, state: 2 });
   expect(comes()).toBe(true);
 });
+
+test('whoever turns aside on the way to somebody isn’t told at the next one what to do there', () => {
+  const me = new Client();
+  const player = me.enter();
+  const { gd, cm, emIns } = me.game;
+  player.game.world.travel(player, { mapId: 1, x: 25, y: 30 });
+  me.wait(1000);
+  const { id = 0, goals } = Object.values(cm.task).find((task) => task?.name === '行商的规矩') ?? {};
+  const follow = () => gd.task.follow({ id, state: 2, type: 1, goalDataList: [{ goalId: Number(goals), curCount: 0 }] });
+  const says = () => me.texts.includes('他把货都摆出来了，看看去。');
+  follow();
+  me.wait(500);
+  const HEALER = 3;
+  gd.arpgInst.findNPCid = HEALER;
+  emIns.firstPlayer?._entityAI?.preMovePoint(30, 35);
+  for (let i = 0; i < 500 && !me.texts.includes('药师'); i++) {
+    me.wait(20);
+    expect(says()).toBe(false);
+  }
+  me.wait(200);
+  expect([me.texts.includes('药师'), me.game.guim.isRunning]).toEqual([true, false]);
+  follow();
+  me.wait(8000);
+  expect(says()).toBe(true);
+});
