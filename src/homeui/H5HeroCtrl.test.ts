@@ -51,3 +51,19 @@ test('a mode is chosen on the dial, which any touch closes', () => {
   me.wait(50);
   expect(strip.round_grp.visible).toBe(false);
 });
+
+test('levels that come one after the other are all told', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.open(UIType.mainScreen);
+  me.wait(100);
+  const { gd, uim } = me.game;
+  const strip = uim.getUI<H5HeroCtrl>(UIType.heroStrip) as H5HeroCtrl;
+  for (const level of [91, 92]) {
+    gd.hero.level = level;
+    gd.hero.sendNotif('heroLevel');
+    me.wait(300);
+  }
+  me.wait(5000);
+  expect(strip.txt_lv.text).toBe('92级');
+});

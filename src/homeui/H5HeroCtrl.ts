@@ -133,6 +133,8 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
       .to({ value: share }, SWEEP * share)
       .call(() => {
         this.sweeping = false;
+        // It may have learnt more in the meantime.
+        this.updateExp();
       });
   }
 
