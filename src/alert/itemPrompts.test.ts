@@ -34,6 +34,17 @@ test('a new player is offered better pieces one after the other, and gets them o
   expect([worn(CLOTH), uim.getUI(UIType.wearEquipment)]).toEqual([cloth, undefined]);
 });
 
+test('an offer over an open window darkens nothing', () => {
+  const me = new Client();
+  const player = me.enter();
+  const { gd, uim } = me.game;
+  gd.player.level = player.role.level = 30;
+  me.wait(500);
+  me.open(UIType.worldMap);
+  give(me, player, equipmentId(1, 1, WEAPON));
+  expect(uim.getUI(UIType.wearEquipment)).toMatchObject({ visible: true, bgRect: null });
+});
+
 test('what is stronger only with the stars of the worn piece waits for a tap, and then they are offered to it', () => {
   const me = new Client();
   const player = me.enter();

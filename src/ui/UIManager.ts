@@ -233,7 +233,8 @@ export class UIManager {
   /** On the touch layout a window darkens another one that it covers in part, unless one plays on beside them. */
   liesOnAnother(window: Closable): boolean {
     const { popLayer, storyLayer } = zorlGame.baseLayer;
-    if (!Capability.mobileUI || window.uiType < FIRST_DIALOG || !window.btn_close || IN_PLAY.has(window.uiType)) return false;
+    const { uiType } = window;
+    if (!Capability.mobileUI || uiType < FIRST_DIALOG || !this.isWindow(uiType) || !window.btn_close || IN_PLAY.has(uiType)) return false;
     return windowsOf(popLayer, storyLayer).some((other) => other !== window && areaOf(other).intersects(areaOf(window)));
   }
   /** What cannot be left stays, and so does all that it darkens. */
