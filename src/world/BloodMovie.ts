@@ -10,8 +10,10 @@ const GLYPHS = [...'0123456789+-', '闪避'];
 const FINE = 2;
 const [WIDTH, HEIGHT] = [60, 34];
 const KEPT = 100;
-/** How high a number is, for how many there is room one above the other, and in how many columns. */
-const [LINE, LINES, COLUMNS] = [25, 5, 3];
+/** How high a number is, and for how many there is room one above the other. */
+const [LINE, LINES] = [25, 5];
+/** How far aside a number may stand. */
+const ASIDE = Array.from({ length: 8 }, (_, i) => i * 20);
 /** Lest two beside each other read as one. */
 const GAP = 10;
 /** White, and coloured by its kind; a critical hit is larger. */
@@ -70,22 +72,23 @@ export class BloodMovie extends Container {
 }
 
 const free: BloodMovie[] = [];
-/** Losses stand right of the head's middle, gains left of it, above all that is there already, or further aside; under the buttons they begin lower. */
+/** Losses stand right of the head's middle, gains left of it, above all that is there already, or further aside; without room under the buttons they begin lower. */
 function placeOf(x: number, above: number, { long }: BloodMovie, size: number, gained: boolean): Room {
   const { ceiling, taken } = emIns;
   const [width, height] = [long * size, LINE * size];
-  const bottom = Math.max(above, ceiling + LINES * LINE);
   const numbers = gameSceneManager.hurtEffectLayer.children.flatMap((one) => (one instanceof BloodMovie ? one.room : []));
   const there = [...numbers, ...taken];
-  const places = Array.from({ length: COLUMNS }, (_, i): Room => {
-    const left = gained ? x - (i + 1) * width : x + i * width;
+  const lower = Math.max(above, ceiling + LINES * LINE);
+  const placeAt = (bottom: number, aside: number): Room => {
+    const left = gained ? x - width - aside : x + aside;
     return { left, right: left + width, top: bottom - height, bottom };
-  });
-  for (const place of places) {
-    const room = raiseOver(place, there, ceiling);
-    if (room) return room;
-  }
-  return places[0] as Room;
+  };
+  for (const bottom of [above, lower])
+    for (const aside of ASIDE) {
+      const room = raiseOver(placeAt(bottom, aside), there, ceiling);
+      if (room) return room;
+    }
+  return placeAt(lower, 0);
 }
 export const bloodPool = {
   /** Over a head that ends at that height. */

@@ -92,6 +92,8 @@ export class EntityInfo {
   private readonly shownBars = new Set<Bar>();
   /** Nobody is named before it is known that there is room. */
   private crowded = true;
+  /** Since it came into view it has been told whether there is room. */
+  private judged = false;
   private sunk = 0;
   private valued = false;
   private rank = '';
@@ -174,15 +176,18 @@ export class EntityInfo {
     return !this.crowded;
   }
   set named(on: boolean) {
+    this.judged = this.seen;
     if (this.crowded !== on) return;
     this.crowded = !on;
     this.refresh();
   }
   /** What its lines take on the map, or would take, where nothing else is in their way. */
   get room(): Room[] {
+    return this.seen ? this.lines : [];
+  }
+  private get lines(): Room[] {
     const { x, sunk } = this;
     const y = this.y + sunk;
-    if (!this.seen) return [];
     return this.rows.map(({ left, right, top, bottom }) => ({ left: x + left, right: x + right, top: y + top, bottom: y + bottom }));
   }
   /** What its bars take, which show also where lines don't. */
@@ -197,10 +202,10 @@ export class EntityInfo {
   hits(x: number, y: number): boolean {
     return this.named && this.room.some(({ left, right, top, bottom }) => x >= left && x <= right && y >= top && y <= bottom);
   }
-  /** Where numbers begin: above the bar, and above the lines that show. */
+  /** Where numbers begin: above the bar, and above the lines that show. Over a beast both come with the first blow. */
   get top(): number {
-    const lines = this.named ? this.room.map(({ top }) => top) : [];
-    return Math.min(this.y + this.sunk - this._bloodY - BAR, ...lines);
+    const lines = this.named || !this.judged ? this.lines.map(({ top }) => top) : [];
+    return Math.min(this.y + this.sunk - this._bloodY - BAR, ...lines) - (this.judged ? 0 : BAR);
   }
   /** A title above that height of the map doesn't show. */
   trim(top: number): void {

@@ -312,9 +312,9 @@ function notices(): Room[] {
     return { left, right, top, bottom };
   });
 }
-/** In a fight the bar is enough for whoever is no foe. */
+/** In a fight the bar is enough for whoever is no foe, and creatures that follow somebody have one only while they are hurt. */
 const hasOnlyBar = (one: Entity): boolean =>
-  !!one._entityInfo?.barRoom.length && checkContinue(one) && gd.arpgInst.struckBy?.uid !== one.uid;
+  (one instanceof Minion || !!one._entityInfo?.barRoom.length) && checkContinue(one) && gd.arpgInst.struckBy?.uid !== one.uid;
 
 /** What sparkles is worth stopping for. */
 const isRare = (one: Entity): boolean => one instanceof DropEntity && !!sparkleOf(one);

@@ -11,6 +11,7 @@ import { Action } from './animation/actions.ts';
 import type { BloodMovie } from './BloodMovie.ts';
 import type { EntityInfo } from './EntityInfo.ts';
 import type { Room } from './info/rooms.ts';
+import type { Monster } from './Monster.ts';
 import type { Player } from './Player.ts';
 
 const [NAME, GUILD, RANK, LIFE] = [4, 5, 7, 2] as const;
@@ -128,6 +129,24 @@ test('numbers that come at once can all be read: losses right of the head, gains
   });
   me.wait(1000);
   expect(gameSceneManager.hurtEffectLayer.children).toHaveLength(0);
+});
+
+test('the first blow leaves room for the name that comes with it', () => {
+  const { me, player } = throng();
+  const { emIns, gameSceneManager } = me.game;
+  const { scene, spot } = player.game.world.person(player);
+  const beast = scene.call(101, { x: spot.x + 2, y: spot.y });
+  if (!beast) throw new Error('there are no hares');
+  beast.think = () => {};
+  me.wait(1000);
+  const hare = emIns.getEntity(beast.id.toString()) as Monster;
+  hare.showBloodEffect(-20);
+  hare.setBlood(30, 54, true);
+  me.wait(300);
+  const [number] = gameSceneManager.hurtEffectLayer.children.map((one) => (one as BloodMovie).room);
+  const { named, room = [] } = hare._entityInfo ?? {};
+  expect([named, room.length]).toEqual([true, 1]);
+  expect(number?.bottom).toBeLessThanOrEqual(room[0]?.top ?? 0);
 });
 
 test('names and bars stay where they are while their figure strikes out', () => {
