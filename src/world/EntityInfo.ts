@@ -14,7 +14,7 @@ import type { Entity } from './Entity.ts';
 import { type Bar, LONG } from './info/bars.ts';
 import { InfoBar } from './info/InfoBar.ts';
 import { InfoLine } from './info/InfoLine.ts';
-import type { Room } from './info/rooms.ts';
+import { meet, type Room } from './info/rooms.ts';
 
 export const EntityInfoType = {
   ALL: 0,
@@ -37,6 +37,8 @@ const WHITE = 0xf1f1f1;
 /** Between two lines, and between two bars. */
 const LINE = 16;
 const BAR = 6;
+/** So far aside a line still stands over its bar. */
+const SLIP = 16;
 /** Whose head is so high above the feet is a giant; the breast of one is at least that high. */
 const GIANT = 120;
 const BREAST = 50;
@@ -95,6 +97,7 @@ export class EntityInfo {
   /** Since it came into view it has been told whether there is room. */
   private judged = false;
   private sunk = 0;
+  private aside = 0;
   private valued = false;
   private rank = '';
   /** What lines and titles take about the feet, with all that stands beside them. */
@@ -120,9 +123,9 @@ export class EntityInfo {
     this.x = x;
     this.y = y;
     const head = y + this.sunk;
-    for (const line of this._texts.values()) line.place(x, head);
+    for (const line of this._texts.values()) line.place(x + this.aside, head);
     for (const bar of this.bars.values()) bar.place(x, head);
-    this.holder?.position.set(x, head);
+    this.holder?.position.set(x + this.aside, head);
     this._nonsense?.position.set(x, y - this.speechUp);
     this._eclipse?.position.set(x, y);
   }
@@ -186,8 +189,8 @@ export class EntityInfo {
     return this.seen ? this.lines : [];
   }
   private get lines(): Room[] {
-    const { x, sunk } = this;
-    const y = this.y + sunk;
+    const x = this.x + this.aside;
+    const y = this.y + this.sunk;
     return this.rows.map(({ left, right, top, bottom }) => ({ left: x + left, right: x + right, top: y + top, bottom: y + bottom }));
   }
   /** What its bars take, which show also where lines don't. */
@@ -206,6 +209,19 @@ export class EntityInfo {
   get top(): number {
     const lines = this.named || !this.judged ? this.lines.map(({ top }) => top) : [];
     return Math.min(this.y + this.sunk - this._bloodY - BAR, ...lines) - (this.judged ? 0 : BAR);
+  }
+  /** Its lines make a little room for what stands beside them. */
+  slip(taken: readonly Room[]): void {
+    const before = this.aside;
+    this.aside = 0;
+    const ways = this.room.flatMap((line) =>
+      taken
+        .filter((other) => meet(line, other))
+        .map((other) => (other.left + other.right > 2 * this.x ? other.left - line.right : other.right - line.left)),
+    );
+    const way = Math.min(0, ...ways) + Math.max(0, ...ways);
+    this.aside = Math.max(-SLIP, Math.min(way, SLIP));
+    if (this.aside !== before) this.place(this.x, this.y);
   }
   /** A title above that height of the map doesn't show. */
   trim(top: number): void {

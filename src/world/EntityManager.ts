@@ -291,6 +291,8 @@ export class EntityManager {
         if (!info) return;
         info.sink(top);
         info.trim(top);
+        // Whoever is chosen keeps the name, whatever stands there.
+        info.slip(one.uid === lastSelect ? taken : []);
         const { room } = info;
         const isCovered = (line: Room) => [said, taken].some((rooms) => rooms.some((other) => meet(line, other)));
         const isFree = !isBare(one) && !room.some(isCovered);

@@ -149,6 +149,20 @@ test('the first blow leaves room for the name that comes with it', () => {
   expect(number?.bottom).toBeLessThanOrEqual(room[0]?.top ?? 0);
 });
 
+test('lines slip aside from a bar that reaches into them, but not from one on each side, and come back', () => {
+  const { me, own } = throng();
+  me.wait(300);
+  const info = own._entityInfo as EntityInfo;
+  const [line] = info.room as [Room];
+  const after = { ...line, left: line.right - 6, right: line.right + 40 };
+  const before = { ...line, left: line.left - 40, right: line.left + 6 };
+  const slipped = [[after], [before], [after, before], []].map((bars) => {
+    info.slip(bars);
+    return Math.round((info.room[0]?.left ?? 0) - line.left);
+  });
+  expect(slipped).toEqual([-6, 6, 0, 0]);
+});
+
 test('names and bars stay where they are while their figure strikes out', () => {
   const { me, own } = throng();
   const { animal } = own;
