@@ -50,6 +50,14 @@ function handAt({ x, y, width, height }: Rectangle, side: keyof typeof HANDS, wo
   return { ...HANDS[side], at, hand, beyond: new Rectangle(left, top, words.width, words.height) };
 }
 
+/** Where no side is free the hand lies on the end of the part itself, if that has room: whoever taps the hand taps what it shows. */
+function handOn(rect: Rectangle, side: keyof typeof HANDS, words: { width: number; height: number }) {
+  const beside = handAt(rect, side, words);
+  if (rect.width < 2 * REACH || rect.height < REACH) return beside;
+  const at = { x: rect.right - REACH / 2, y: rect.bottom - REACH };
+  return { ...beside, ...HANDS[3], at, hand: new Rectangle(at.x - HAND / 2, at.y, HAND, REACH) };
+}
+
 export class GuideView extends Box {
   private _base: Box | null = null;
   private _step: GuideStepRow | null = null;
@@ -113,7 +121,7 @@ export class GuideView extends Box {
     const sides = ([direction, 4, 2, 3, 1] as const).map((side) => handAt(rect, side, { width, height }));
     const free = sides.find((one) => isFree(one.hand) && isFree(one.beyond));
     const { rotation, dx, dy, at, hand, beyond } =
-      free ?? sides.find((one) => isFree(one.hand)) ?? handAt(rect, direction, { width, height });
+      free ?? sides.find((one) => isFree(one.hand)) ?? handOn(rect, direction, { width, height });
     Object.assign(this.grp_point, { rotation, x: at.x, y: at.y });
     clock
       .tween<Box>(this.grp_point)

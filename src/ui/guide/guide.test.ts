@@ -1,6 +1,7 @@
 import { Rectangle } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Client, SAMPLES } from '../../../test/client.ts';
+import type { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import type { UIBase } from '../UIBase.ts';
@@ -165,4 +166,19 @@ test('whoever turns aside on the way to somebody isn’t told at the next one wh
   follow();
   me.wait(8000);
   expect(says()).toBe(true);
+});
+
+test('where the hand has no room beside a task it lies on it, not on the next one', () => {
+  const me = new Client();
+  me.capability.mobileUI = false;
+  me.enter();
+  me.open(UIType.mainScreen);
+  me.game.gd.task.sendNotif('guide', 302);
+  me.wait(300);
+  const { target } = me.game.guim;
+  const hand = me
+    .find('就会自己上路')
+    .parent?.parent?.children.find(({ children: [picture] }) => (picture as Image)?.source === 'pointing');
+  const { x = 0, y = 0, width = 0, height = 0 } = hand?.getBounds() ?? {};
+  expect([target?.hitTest(x, y), target?.hitTest(x + width - 1, y + height - 1)]).toEqual([true, true]);
 });
