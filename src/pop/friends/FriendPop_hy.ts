@@ -160,6 +160,7 @@ export class FriendApplyRender extends PersonRow<Acquaintance> {
   }
   protected override createChildren(): void {
     super.createChildren();
+    this.btn_zs.main = true;
     this.btn_zs.on(TP, () => net.FriendModel.ins().answer(this.someone.uid, true));
     this.btn_no.on(TP, () => net.FriendModel.ins().answer(this.someone.uid, false));
   }

@@ -29,7 +29,8 @@ test('two players become friends and stop being so', () => {
   me.wait(50);
   me.open(UIType.friendRequests);
   expect(gd.friend.applyList[0]?.name).toBe('路人甲');
-  tap('同 意');
+  me.game.mStage.key('keydown', { key: 'Enter', keyCode: 13, ctrlKey: false, shiftKey: false });
+  me.wait(150);
   // Who is online comes first.
   expect((friends.items.source[0] as { name: string }).name).toBe('路人甲');
   me.game.uim.hide(UIType.friendRequests);
