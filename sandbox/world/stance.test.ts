@@ -51,3 +51,10 @@ test('a leader goes to the side of whom he fights, but strikes also at one who n
   expect(betterPlace(beast, she, 1)?.y).toBe(AT.y);
   expect([betterPlace(beast, she, 1), betterPlace(beast, she, 1)].map((place) => !!place)).toEqual([true, false]);
 });
+
+test('a mate leaves the hero of whoever is played in sight, too', () => {
+  const { she, beast, other } = meet(WOLF, 2, 0);
+  expect(betterPlace(other, beast, 1)).toBeUndefined();
+  she.companions.add({ spot: { x: AT.x + 2, y: AT.y - 1 }, girth: 0, dead: false } as never);
+  expect(betterPlace(other, beast, 1)).toBeDefined();
+});

@@ -23,10 +23,13 @@ export function betterPlace(one: Fighter, foe: Fighter, reach: number): Spot | u
   const { grid, paths } = scene.ground;
   const far = reach + foe.girth;
   const isNear = distance(spot, foe.spot) <= far && !one.sheltered;
-  // Beasts are to be seen, and whoever is played.
-  const seen = [...scene.people].filter(
-    (other) => distance(other.spot, foe.spot) <= far + TALL && other !== one && !other.dead && isPlayed(other.player),
-  );
+  // Beasts are to be seen, and whoever is played; by mates also who is with her.
+  const people: ReadonlySet<Fighter> = scene.people;
+  const isMate = people.has(one);
+  const seen = [...scene.people]
+    .filter(({ player }) => isPlayed(player))
+    .flatMap((person): Fighter[] => (isMate ? [person, ...person.companions] : [person]))
+    .filter((other) => distance(other.spot, foe.spot) <= far + TALL && other !== one && !other.dead);
   const inWay = (at: Spot) => [...seen, ...(foe.master ? [] : [foe])].filter((other) => isInWay(one, at, other)).length;
 
   const here = isNear ? inWay(spot) + (scene.isTaken(spot, one) ? 1 : 0) : Number.POSITIVE_INFINITY;
