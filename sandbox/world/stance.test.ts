@@ -54,7 +54,7 @@ test('a leader goes to the side of whom he fights, but strikes also at one who n
 
 test('a mate leaves the hero of whoever is played in sight, too', () => {
   const { she, beast, other } = meet(WOLF, 2, 0);
-  expect(betterPlace(other, beast, 1)).toBeUndefined();
+  expect(betterPlace(other, beast, 2)).toBeUndefined();
   she.companions.add({ spot: { x: AT.x + 2, y: AT.y - 1 }, girth: 0, dead: false } as never);
-  expect(betterPlace(other, beast, 1)).toBeDefined();
+  expect(betterPlace(other, beast, 2)).toBeDefined();
 });
