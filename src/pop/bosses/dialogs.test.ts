@@ -45,6 +45,20 @@ test('the bosses of a map are listed with the time until they are back, and a ta
   expect([far() <= 1, gd.arpgInst.autoFightType]).toEqual([true, 3]);
 });
 
+test('whoever would be led to one far above her is asked first', () => {
+  const me = new Client();
+  me.enter();
+  const { net, gd, emIns } = me.game;
+  me.open(UIType.bossDetails);
+  net.MapModel.ins().askBossTimes(gd.map.curMapId);
+  me.wait(100);
+  me.tap('沉睡者·赤鳞 50级');
+  const goes = () => !!emIns.firstPlayer?.pathArr?.length;
+  expect([goes(), me.texts.includes('沉睡者·赤鳞有50级，远比你强。仍要前往？')]).toEqual([false, true]);
+  me.tap('确 定');
+  expect(goes()).toBe(true);
+});
+
 test('of several bosses that are back the greatest is shown', () => {
   const { me, gd, cm, uim } = start();
   const row = (id: number, monsterId: number, nbValue: number) => ({

@@ -132,8 +132,11 @@ const bossDialog = (Row: new () => BossTimeRender, times: () => object | undefin
     protected override myCreated(): void {
       super.myCreated();
       this.bossList.itemTap.on(({ data }) => {
-        const row = cm.monzdxl[gd.map.curMapId]?.[data];
-        if (row && Logic.setOut(gd.map.gotoStagePoint(row.x, row.y))) this.closeUI();
+        const { curMapId: mapId } = gd.map;
+        const row = cm.monzdxl[mapId]?.[data];
+        if (!row) return;
+        const { x, y } = row;
+        Logic.venture({ mapId, x, y }, () => Logic.setOut(gd.map.gotoStagePoint(x, y)) && this.closeUI());
       });
     }
     protected override refr(): void {
