@@ -4,7 +4,7 @@ import { SettingId } from '../data/settings.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { H5HeroCtrl } from './H5HeroCtrl.ts';
 
-test('the hero is called out, taken back after a while, and comes again by itself when that is wanted', () => {
+function start() {
   const me = new Client();
   me.enterVeteran();
   const { gd, uim } = me.game;
@@ -12,7 +12,11 @@ test('the hero is called out, taken back after a while, and comes again by itsel
   callsItself(0);
   me.open(UIType.mainScreen);
   me.wait(100);
-  const strip = uim.getUI<H5HeroCtrl>(UIType.heroStrip) as H5HeroCtrl;
+  return { me, gd, callsItself, strip: uim.getUI<H5HeroCtrl>(UIType.heroStrip) as H5HeroCtrl };
+}
+
+test('the hero is called out, taken back after a while, and comes again by itself when that is wanted', () => {
+  const { me, gd, callsItself, strip } = start();
   const button = () => [strip.btn_sure.label, strip.btn_sure.enabled];
   expect(button()).toEqual(['召唤', true]);
   me.tap(strip.btn_sure);
@@ -35,12 +39,7 @@ test('the hero is called out, taken back after a while, and comes again by itsel
 });
 
 test('a mode is chosen on the dial, which any touch closes', () => {
-  const me = new Client();
-  me.enterVeteran();
-  me.open(UIType.mainScreen);
-  me.wait(100);
-  const { gd, uim } = me.game;
-  const strip = uim.getUI<H5HeroCtrl>(UIType.heroStrip) as H5HeroCtrl;
+  const { me, gd, strip } = start();
   me.tap(strip.btn_ms);
   me.tap('跟随');
   me.wait(100);
@@ -53,12 +52,7 @@ test('a mode is chosen on the dial, which any touch closes', () => {
 });
 
 test('levels that come one after the other are all told', () => {
-  const me = new Client();
-  me.enterVeteran();
-  me.open(UIType.mainScreen);
-  me.wait(100);
-  const { gd, uim } = me.game;
-  const strip = uim.getUI<H5HeroCtrl>(UIType.heroStrip) as H5HeroCtrl;
+  const { me, gd, strip } = start();
   for (const level of [91, 92]) {
     gd.hero.level = level;
     gd.hero.sendNotif('heroLevel');

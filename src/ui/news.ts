@@ -59,8 +59,8 @@ function next(): void {
     clock.after(0, () => queueUp(cards));
   });
   card.every(SECOND, () => {
-    if (!isFighting()) return;
+    if (!card.putAway || !isFighting()) return;
     queue.waiting.unshift(shows);
-    card.putAway?.();
+    card.putAway();
   });
 }

@@ -77,7 +77,8 @@ function placeOf(x: number, above: number, { long }: BloodMovie, size: number, g
   const { ceiling, taken } = emIns;
   const [width, height] = [long * size, LINE * size];
   const numbers = gameSceneManager.hurtEffectLayer.children.flatMap((one) => (one instanceof BloodMovie ? one.room : []));
-  const there = [...numbers, ...taken];
+  const reach = width + Math.max(...ASIDE);
+  const there = [...numbers, ...taken].filter(({ left, right }) => right > x - reach && left < x + reach);
   const lower = Math.max(above, ceiling + LINES * LINE);
   const placeAt = (bottom: number, aside: number): Room => {
     const left = gained ? x - width - aside : x + aside;

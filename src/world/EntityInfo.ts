@@ -213,6 +213,7 @@ export class EntityInfo {
   /** Its lines make a little room for what stands beside them. */
   slip(taken: readonly Room[]): void {
     const before = this.aside;
+    if (!taken.length && !before) return;
     this.aside = 0;
     const ways = this.room.flatMap((line) =>
       taken
