@@ -21,7 +21,7 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { fresh } from '../../utils/fresh.ts';
 import { Html } from '../../utils/Html.ts';
-import { floorAfter, INSTANCE, tierPrice, WHEEL_FLOOR } from '../../utils/rules/diceTower.ts';
+import { INSTANCE, tierPrice, WHEEL_FLOOR } from '../../utils/rules/diceTower.ts';
 
 const PRICED = 2;
 const COMMON = 1;
@@ -98,17 +98,20 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
     const { commonCount = 0, godCount = 0 } = gd.arpgInst.lltData ?? {};
     return tierPrice(String(cm.global[TIERS[die]]?.value ?? ''), die === COMMON ? commonCount : godCount);
   }
-  /** Whoever comes to the floor of the wheel sees it. */
   private showTower(): void {
     const tower = gd.arpgInst.lltData;
     if (!tower) return;
-    if (tower.curTower !== this.floor && tower.curTower === WHEEL_FLOOR) uim.show(UIType.diceTower, new UIData(undefined, 2));
-    this.floor = tower.curTower;
-    // The connection was lost after a throw: that floor still waits.
-    const { cfgId = 0 } = gd.arpgInst;
-    if (!this.rolls && cfgId > INSTANCE && cfgId !== tower.curDuplicateId) net.DuplicateModel.ins().enter(tower.curDuplicateId);
+    if (!this.rolls) this.arrive(tower);
     this.showPrice(this.grp_price1, tower.leftCount > 0 ? null : this.priceOf(COMMON));
     this.showPrice(this.grp_price2, this.priceOf(GOLDEN));
+  }
+  /** Whoever comes to the floor of the wheel sees it. While a die rolls, the next floor may be told already. */
+  private arrive({ curTower, curDuplicateId }: NonNullable<typeof gd.arpgInst.lltData>): void {
+    if (curTower !== this.floor && curTower === WHEEL_FLOOR) uim.show(UIType.diceTower, new UIData(undefined, 2));
+    this.floor = curTower;
+    // The connection was lost after a throw: that floor still waits.
+    const { cfgId = 0 } = gd.arpgInst;
+    if (cfgId > INSTANCE && cfgId !== curDuplicateId) net.DuplicateModel.ins().enter(curDuplicateId);
   }
   private showPrice(host: Group, price: number | null): void {
     for (const part of [...host.children]) (part as Box).dispose();
@@ -182,7 +185,7 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   private moveOn(): void {
     this.rolls = false;
     const { num, nextDupId } = this.result;
-    ncm.show(`使用骰子掷出${num},进入${floorAfter(gd.arpgInst.lltData?.curTower ?? 0, num)}层`);
+    ncm.show(`使用骰子掷出${num},进入${nextDupId - INSTANCE}层`);
     net.DuplicateModel.ins().enter(nextDupId);
   }
 }

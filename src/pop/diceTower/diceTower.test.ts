@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { tellDice } from '../../../sandbox/towers/diceTower.ts';
 import { Client } from '../../../test/client.ts';
 import type { Box } from '../../engine/box.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
@@ -16,6 +17,26 @@ test.each([
 });
 test('the way up ends on top, and the next begins at the foot', () => {
   expect([floorAfter(1, 6), floorAfter(98, 5), floorAfter(100, 4)]).toEqual([7, 100, 4]);
+});
+
+test('a die tells the floor that it leads to, also when that is known before it lies still', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const { gd, uim } = me.game;
+  me.open(UIType.mainScreen);
+  me.game.net.DuplicateModel.ins().enter(110048);
+  me.wait(3000);
+  const chance = vi.spyOn(Math, 'random').mockReturnValue(0.2);
+  me.tap(uim.getUI<LingLongTaTouziChoose>(UIType.towerInvestment)?.grp_common as Box);
+  me.wait(100);
+  chance.mockRestore();
+  tellDice(player);
+  me.wait(100);
+  expect([gd.arpgInst.lltData?.curTower, uim.getUI(UIType.diceTower)]).toEqual([50, undefined]);
+  me.read('使用骰子掷出2,进入50层');
+  me.wait(3000);
+  expect([gd.arpgInst.cfgId, !!uim.getUI(UIType.diceTower)]).toEqual([110050, true]);
 });
 
 test('into the tower, up to the wheel by a golden die, and one prize from it', () => {
