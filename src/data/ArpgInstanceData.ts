@@ -207,24 +207,33 @@ export class ArpgInstanceData extends MapEvents {
     this.sendNotif('captureBar', { totalTime: WORK_SECONDS, limitTime: WORK_SECONDS, typeStr, digType: this.diging ? 1 : 0 });
     net.MapModel.ins().gather(target.id);
   }
+  /** Digs where a treasure map has led; `done` when nothing has broken it off. */
+  startDigging(player: Entity, done: () => void): void {
+    this.stopMinig();
+    const { state, typeStr } = Work.dig;
+    player.changeFSMState(state);
+    this.diging = true;
+    const callback = () => {
+      this.stopMinig();
+      done();
+    };
+    this.sendNotif('captureBar', { totalTime: WORK_SECONDS, limitTime: WORK_SECONDS, typeStr, callback, digType: 1 });
+  }
   /** The server is done with it. */
   endMining(target: Long): void {
     if (this.miningTargetUid === target.toString()) this.stopMinig();
   }
   /** Ends mining, gathering and digging. */
   stopMinig(): void {
-    if (this.miningTargetUid) {
-      const player = emIns.firstPlayer;
-      if (player?._entityTargetId === this.miningTargetUid) emIns.selectEntity();
-      this.miningTargetUid = undefined;
-      if (WORKING.includes(player?.curFsm?.getState() ?? 0)) player?.changeFSMState(EntityFreeFsm.Instance);
-      this.sendNotif('captureBarEnds');
-    }
-    if (this.diging) {
-      this.sendNotif('captureBarEnds');
-      this.setDigCd(0);
-    }
+    const { miningTargetUid, diging } = this;
+    if (!miningTargetUid && !diging) return;
+    const player = emIns.firstPlayer;
+    if (miningTargetUid && player?._entityTargetId === miningTargetUid) emIns.selectEntity();
+    this.miningTargetUid = undefined;
     this.diging = false;
+    if (WORKING.includes(player?.curFsm?.getState() ?? 0)) player?.changeFSMState(EntityFreeFsm.Instance);
+    this.sendNotif('captureBarEnds');
+    if (diging) this.setDigCd(0);
   }
   private setDigCd(end: number): void {
     this.digCd = end;

@@ -10,7 +10,6 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 const [GO, DIG, DIGGING] = ['前往寻宝', '挖宝', '正在挖宝'];
-const SECONDS = 3;
 /** Cells from the spot. */
 const NEAR = 2;
 
@@ -88,12 +87,19 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
     const { x, y, width } = place('digging');
     this.position.set(Math.floor(x + (width - this.width) / 2), Math.max(0, y - this.height - 34));
   }
+  /** Right here: the way ends with the step that she is on. */
   private dig(): void {
+    const player = emIns.firstPlayer;
+    if (!player) return;
     this.btn.label = DIGGING as string;
-    const callback = () => {
+    player.pathArr = null;
+    if (player.isMove) {
+      this.timekey = clock.after(50, () => this.dig());
+      return;
+    }
+    gd.arpgInst.startDigging(player, () => {
       this.closeUI();
       net.MapModel.ins().dig();
-    };
-    gd.arpgInst.sendNotif('captureBar', { totalTime: SECONDS, limitTime: SECONDS, typeStr: '挖宝中', callback, digType: 1 });
+    });
   }
 }

@@ -111,9 +111,14 @@ test('a treasure map leads to its spot, and there is something to dig', () => {
   me.wait(6000);
   expect(map.btn.label).toBe('挖宝');
   me.tap(map.btn);
-  gd.arpgInst.sendNotif('captureBarEnds');
-  expect(map.btn.label).toBe('前往寻宝');
+  me.wait(1000);
+  expect([map.btn.label, me.texts.includes('挖宝中')]).toEqual(['正在挖宝', true]);
+  // Whoever walks away digs no more.
+  gd.map.gotoStagePoint(56, 82, gd.map.curMapId);
+  me.wait(4000);
+  expect([map.btn.label, me.texts.includes('挖宝中'), gd.bag.getCount(MAP)]).toEqual(['前往寻宝', false, 1]);
   me.tap(map.btn);
+  me.wait(1000);
   me.tap(map.btn);
   me.wait(4000);
   expect([!!uim.getUI(UIType.treasureMap), gd.bag.getCount(MAP)]).toEqual([false, 0]);
