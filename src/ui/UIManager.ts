@@ -9,9 +9,9 @@ import type { Button } from '../kit/button.ts';
 import { mainButton } from '../kit/mainButton.ts';
 import { Capability } from '../shell/Capability.ts';
 import { Logic } from '../utils/Logic.ts';
-import { asksForCharms } from './charms.ts';
 import { canDrag } from './dragging.ts';
 import { PopCommon } from './PopCommon.ts';
+import { showsPrice } from './prices.ts';
 import { FIRST_WINDOW, UIBase, type WindowTraits } from './UIBase.ts';
 import type { UIData } from './UIData.ts';
 import { UIType } from './uiTypes.ts';
@@ -219,10 +219,10 @@ export class UIManager {
     }
     return undefined;
   }
-  /** Whether the key was for a window. What costs 灵符 is left to the pointer. */
+  /** Whether the key was for a window. What costs 灵符 or real money is left to the pointer. */
   private enter(): boolean {
     const { main } = this;
-    if (main && (main.button.free || !asksForCharms(main.window))) main.button.press();
+    if (main && (main.button.free || !showsPrice(main.window))) main.button.press();
     return !!main;
   }
   /** A window or an unfolded list lies there. */

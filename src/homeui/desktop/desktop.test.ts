@@ -155,6 +155,20 @@ test('Enter spends no 灵符, but takes what a letter brings', () => {
   expect(answers).toEqual(['是否打开箱子？AGREE']);
 });
 
+test.each([
+  ['first purchases', UIType.firstPurchase, undefined],
+  ['a gift for a coin', UIType.oneYuanGift, undefined],
+  ['a page of offers', UIType.activities, new UIData(undefined, 5, 2209)],
+])('Enter orders nothing for real money: %s', (_, uiType, data) => {
+  const { me, press } = start();
+  const order = vi.spyOn(me.game.platformManager, 'reqOrderInfo');
+  me.open(uiType, data);
+  me.wait(500);
+  expect(me.game.uim.main?.button.isGolden).toBe(true);
+  press('Enter');
+  expect(order).not.toHaveBeenCalled();
+});
+
 test('an emoji is chosen above the chat, and one writes on', () => {
   const { me, uim, press } = start();
   const chat = uim.getUI<ChatMaxCtrl>(UIType.chat) as ChatMaxCtrl;

@@ -34,7 +34,7 @@ const NewFirstChargezhigouSkin = popSkin(
     txt_yuan: label('仅需', { x: 296, y: 322, width: 160, align: 'right', size: 18 }),
     im_price: label('', { x: 466, y: 308, width: 200, size: 34, bold: true, color: 'golden' }),
     btn_cz: button('立即购买', { main: true, x: 426, y: 382, width: 168, height: 48, size: 20 }),
-    btn_get: button('领 取', { x: 426, y: 382, width: 168, height: 48, size: 20 }),
+    btn_get: button('领 取', { free: true, x: 426, y: 382, width: 168, height: 48, size: 20 }),
     im_red: image('hint', { x: 584, y: 378, width: 16, height: 16 }),
     img_ylq: image('img_ylq', { x: 472, y: 372, width: 76, height: 70 }),
   },
