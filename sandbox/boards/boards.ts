@@ -68,7 +68,7 @@ export function tellBoards(player: Player): void {
   tellLeaders(player);
   tellSlaying(player);
   // A beginner has other things to do.
-  if (player.role.level >= GROWN) tellRing(player);
+  if (player.role.level >= GROWN) tellCrystals(player);
 }
 chases.push((player, monsterId) => {
   if (leaders(player).posted.filter((one) => hunted(one, monsterId)).length) tellLeaders(player);
@@ -150,14 +150,10 @@ const ring = today('crystals', () => ({
 }));
 const ever = part('crystalsEver', () => ({ count: 0 }));
 
-function tellRing(player: Player): void {
-  const { crystals, wheel, running } = ring(player);
+export function tellCrystals(player: Player): void {
+  const { crystals, free, done, wheel, running } = ring(player);
   const curCount = crystals.filter(({ isComplete }) => isComplete).length;
   player.send(Task, 102019, { curCount, curWheel: wheel, hasTask: running });
-}
-export function tellCrystals(player: Player): void {
-  const { crystals, free, done } = ring(player);
-  tellRing(player);
   player.send(Task, 102020, { completeCount: ever(player).count, selfCount: done, crystalDataList: crystals, refreshCount: free });
 }
 export function acceptCrystals(player: Player): void {
@@ -176,8 +172,9 @@ export function refreshCrystals(player: Player): void {
 }
 export function handInCrystal(player: Player, cfgId: number, index: number): void {
   const own = ring(player);
+  // Midnight has ended it.
+  if (!own.running) player.refuse('任务已过期，请重新接取！');
   const one = own.crystals.find((crystal) => crystal.index === index && crystal.cfgId === cfgId) ?? player.refuse('没有这个任务');
-  if (!own.running) player.refuse('请先接取任务');
   if (one.isComplete) player.refuse('晶核已提交');
   spend(player, jinghetask[cfgId]?.cost);
   one.isComplete = true;

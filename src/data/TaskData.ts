@@ -120,7 +120,6 @@ export class TaskData extends DataBase<'task'> {
   crystalFreeCount = 0;
   jingheSubmitData?: Payload<typeof Task, 102019>;
   isCrystalTask = false;
-  isRoleTime = false;
 
   recoveryTask?: TaskInfo;
   rcgiveuptimes = 0;

@@ -73,7 +73,6 @@ export class CrystalTaskItem extends skinned(Renderer<Row>, CrystalTaskItemSkin)
   protected override createChildren(): void {
     super.createChildren();
     this.card.pivot.x = ITEM.width / 2;
-    gd.task.isRoleTime = false;
     const act = (run: () => void) => () => {
       gd.task.isCrystalTask = false;
       run();
@@ -136,10 +135,6 @@ export class CrystalTaskItem extends skinned(Renderer<Row>, CrystalTaskItemSkin)
       });
   }
   private submit(): void {
-    if (gd.task.isRoleTime) {
-      ncm.err('任务已过期，请重新接取！');
-      return;
-    }
     const { cfgId, index } = this.data.taskInfo;
     net.TaskModel.ins().handInCrystal(cfgId, index);
     const host = this.parent;

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -67,6 +67,25 @@ test('a ring of crystals is accepted, handed in one by one and rewarded', () => 
   me.tap('领取奖励');
   me.wait(300);
   expect([gd.task.jingheSubmitData, gd.task.finishCount]).toEqual([{ curCount: 0, curWheel: 1, hasTask: false }, 4]);
+});
+
+test('midnight ends a ring, and the open board shows the next one', () => {
+  vi.useFakeTimers({ now: new Date(2030, 4, 8, 23, 59, 55), toFake: ['Date'] });
+  const { me, gd, net } = start();
+  const { tasks } = me.open<PopCommon>(UIType.boards).page as CrystalTaskView;
+  me.wait(300);
+  me.tap('一键接取');
+  me.wait(300);
+  me.tap((tasks.row(0) as CrystalTaskItem).btn_submit);
+  me.wait(600);
+  me.find('今日完成次数：1');
+  const [old] = gd.task.crystalTaskList;
+  me.wait(6000);
+  me.find('今日完成次数：0');
+  me.find('一键接取');
+  net.TaskModel.ins().handInCrystal(old?.cfgId, old?.index);
+  me.read('任务已过期，请重新接取！');
+  vi.useRealTimers();
 });
 
 test('the way to the crystals ends at their window, for whoever is there already, too', () => {
