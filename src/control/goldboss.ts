@@ -7,6 +7,7 @@ import { control } from './control.ts';
 export const goldbossControl = control(Goldboss, {
   158001({ count, bought }) {
     assign(gd.boss, { goldBossNum: count, goldBossDayNum: bought });
+    gd.boss.sendNotif('seals');
     gd.angler.checkGoldBattleFieldCan();
   },
 });

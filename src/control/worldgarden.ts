@@ -7,6 +7,7 @@ import { control } from './control.ts';
 export const worldgardenControl = control(Worldgarden, {
   162001({ count, bought }) {
     assign(gd.boss, { worldGardenBossNum: count, worldGardenBossDayNum: bought });
+    gd.boss.sendNotif('seals');
     gd.angler.checkWorldGardenBossCan();
   },
 });

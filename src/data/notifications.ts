@@ -287,6 +287,7 @@ export interface Notifications {
     dropsAdded: None; // 887: drops that were added
     towerPrizes: None; // 907: the prizes of the magic tower, or the stage of the trial tower
     instanceEntry: None; // 908: how often one instance can be entered today
+    seals: None; // how many seals are left for the altar or the garden
   };
   cangbaotu: {
     dig: None; // a place was dug with a treasure book, or one was opened

@@ -116,11 +116,15 @@ test('at the altar a felled demon uses up a seal, and more are bought', () => {
   uim.hide(UIType.crossHub);
   const hub = me.open<{ page: { page: GoldBattleFieldPop } } & PopCommon>(UIType.crossHub, new UIData(undefined, 4));
   me.wait(200);
-  me.tap(hub.page.page.btn_add);
-  me.find('是否花费30灵符购买1点封印值');
-  me.tap('确 定');
-  me.wait(200);
-  me.find('封印值：3');
+  // Nothing else happens that would draw the page.
+  me.wait(5000);
+  for (const seals of [3, 4]) {
+    me.tap(hub.page.page.btn_add);
+    me.find('是否花费30灵符购买1点封印值');
+    me.tap('确 定');
+    me.wait(200);
+    me.find(`封印值：${seals}`);
+  }
 });
 
 test('the garden of all servers has seals of its own, and a list of its demons', () => {
