@@ -56,7 +56,7 @@ const MARK = 20;
 const [EMBLEM, FIRE] = [18, 50];
 type Icon = 'shenmo' | 'nameRight' | 'fhLeft' | 'zhanjiang' | 'guozhan' | 'tessel' | 'ferro';
 type Mark = { view: Sprite | TesselComponent; name: string; give: () => void };
-type Title = { picture: Mark; light: UISceneEffectAnimation | undefined };
+type Title = { picture: Mark; light: UISceneEffectAnimation | undefined; row: Room };
 
 export class EntityInfo {
   /** Lowest first. */
@@ -100,7 +100,7 @@ export class EntityInfo {
   private aside = 0;
   private valued = false;
   private rank = '';
-  /** What lines and titles take about the feet, with all that stands beside them. */
+  /** What lines take about the feet, with all that stands beside them. */
   private rows: Room[] = [];
 
   constructor(entity: Entity) {
@@ -180,18 +180,23 @@ export class EntityInfo {
   }
   set named(on: boolean) {
     this.judged = this.seen;
-    if (this.crowded !== on) return;
-    this.crowded = !on;
+    const crowded = !on || !this.seen;
+    if (this.crowded === crowded) return;
+    this.crowded = crowded;
     this.refresh();
   }
   /** What its lines take on the map, or would take, where nothing else is in their way. */
   get room(): Room[] {
-    return this.seen ? this.lines : [];
+    return this.seen ? this.onMap(this.rows) : [];
   }
-  private get lines(): Room[] {
+  private onMap(rows: readonly Room[]): Room[] {
     const x = this.x + this.aside;
     const y = this.y + this.sunk;
-    return this.rows.map(({ left, right, top, bottom }) => ({ left: x + left, right: x + right, top: y + top, bottom: y + bottom }));
+    return rows.map(({ left, right, top, bottom }) => ({ left: x + left, right: x + right, top: y + top, bottom: y + bottom }));
+  }
+  /** Lines and titles, where they show. */
+  private get written(): Room[] {
+    return this.onMap([...this.rows, ...this.shownTitles]);
   }
   /** What its bars take, which show also where lines don't. */
   get barRoom(): Room[] {
@@ -203,11 +208,11 @@ export class EntityInfo {
   }
   /** Whether a line that is shown lies under a point of the map. */
   hits(x: number, y: number): boolean {
-    return this.named && this.room.some(({ left, right, top, bottom }) => x >= left && x <= right && y >= top && y <= bottom);
+    return this.named && this.written.some(({ left, right, top, bottom }) => x >= left && x <= right && y >= top && y <= bottom);
   }
   /** Where numbers begin: above the bar, and above the lines that show. Over a beast both come with the first blow. */
   get top(): number {
-    const lines = this.named || !this.judged ? this.lines.map(({ top }) => top) : [];
+    const lines = this.named || !this.judged ? this.written.map(({ top }) => top) : [];
     return Math.min(this.y + this.sunk - this._bloodY - BAR, ...lines) - (this.judged ? 0 : BAR);
   }
   /** Its lines make a little room for what stands beside them. */
@@ -224,13 +229,19 @@ export class EntityInfo {
     this.aside = Math.max(-SLIP, Math.min(way, SLIP));
     if (this.aside !== before) this.place(this.x, this.y);
   }
-  /** A title above that height of the map doesn't show. */
-  trim(top: number): void {
-    for (const { picture, light } of this.titles) {
+  /** Titles are wide and high: each shows only where there is room for it, and takes no name with it. The answer is what they take. */
+  trim(fits: (title: Room) => boolean): Room[] {
+    for (const { picture, light, row } of this.titles) {
       const { view } = picture;
-      view.renderable = this.y + this.sunk + view.y >= top;
+      const before = view.renderable;
+      view.renderable = this.onMap([row]).every(fits);
       if (light?.animal) light.animal.renderable = view.renderable;
+      if (view.renderable !== before) this._needSort = true;
     }
+    return this.onMap(this.shownTitles);
+  }
+  private get shownTitles(): Room[] {
+    return this.titles.filter(({ picture }) => picture.view.renderable).map(({ row }) => row);
   }
   /** What stands over a giant's head comes down as far as to that height of the map, but no lower than to its breast. */
   sink(to: number): void {
@@ -375,7 +386,7 @@ export class EntityInfo {
       const row = cm.title[id];
       if (!row) continue;
       const light = row.specially ? this.effect(row.specially) : undefined;
-      this.titles.push({ picture: this.mark(ResUrl.url(id, TITLE_PICTURE)), light });
+      this.titles.push({ picture: this.mark(ResUrl.url(id, TITLE_PICTURE)), light, row: rowAt(0, 0, 0) });
     }
   }
   private effect(id: number, scale?: number): UISceneEffectAnimation {
@@ -454,18 +465,20 @@ export class EntityInfo {
       rows.set(kind, rowAt(-line.up, line.width, small ? SMALL_LINE : LINE));
       y -= small ? SMALL_LINE : LINE;
     }
-    this.rows = [];
-    for (const { picture, light } of this.titles) {
-      const { view } = picture;
+    let top = y;
+    for (const title of this.titles) {
+      const { view } = title.picture;
       view.y = y - view.height / 2 + LINE / 2;
-      light?.cover(view);
-      this.rows.push(rowAt(view.y, view.width, view.height));
+      title.light?.cover(view);
+      // Its edge may touch the line below.
+      title.row = rowAt(view.y, view.width, view.height - 2);
       y -= view.height + 2;
+      if (view.renderable) top = y;
     }
-    if (this.yihuoMc) this.yihuoMc.y = y;
+    if (this.yihuoMc) this.yihuoMc.y = top;
     this.speechUp = BUBBLE.up - y;
     this.updateIconX(rows);
-    this.rows.push(...rows.values());
+    this.rows = [...rows.values()];
   }
   /** Several on one side of a line stand one beside the other. */
   private updateIconX(rows: Map<EntityInfoType, Room>): void {

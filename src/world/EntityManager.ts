@@ -283,6 +283,8 @@ export class EntityManager {
       .flatMap((dic) => Object.values<Entity>(dic))
       .filter(({ inView }) => inView);
     taken.push(...others.flatMap((one) => one._entityInfo?.barRoom ?? []));
+    const isCovered = (line: Room) => [said, taken].some((rooms) => rooms.some((other) => meet(line, other)));
+    const named: EntityInfo[] = [];
     others
       .map((one) => ({ one, turn: turn(one), far: (one.x - x) ** 2 + (one.y - y) ** 2 }))
       .sort((a, b) => a.turn - b.turn || a.far - b.far)
@@ -290,17 +292,16 @@ export class EntityManager {
         const info = one._entityInfo;
         if (!info) return;
         info.sink(top);
-        info.trim(top);
         // Whoever is chosen keeps the name, whatever stands there.
         info.slip(one.uid === lastSelect ? taken : []);
         const { room } = info;
-        const isCovered = (line: Room) => [said, taken].some((rooms) => rooms.some((other) => meet(line, other)));
         const isFree = !isBare(one) && !room.some(isCovered);
-        // The own lines stand in the middle of the screen, where a high title reaches the buttons: the name stays.
-        const isBelow = one === firstPlayer ? room.some(isClear) : room.length > 0 && room.every(isClear);
-        info.named = isBelow && (isFree || one.uid === lastSelect);
-        if (info.named) taken.push(...room);
+        info.named = room.every(isClear) && (isFree || one.uid === lastSelect);
+        if (!info.named) return;
+        named.push(info);
+        taken.push(...room);
       });
+    for (const info of named) taken.push(...info.trim((title) => isClear(title) && !isCovered(title)));
     this.taken = taken;
   }
 }

@@ -62,6 +62,23 @@ test('names never lie over each other, nor over the bars of others; in a throng 
   expect(own._entityInfo?.getText(NAME)?.visible).toBe(true);
 });
 
+test('where there is no room for a title, it goes alone', () => {
+  const { me, own, others, named } = throng([0, -2], [6, 0]);
+  const [above, far] = others as [Player, Player];
+  const titles = () => {
+    me.wait(300);
+    const { children } = me.game.gameSceneManager.txtInfoLayer;
+    const over = ({ x, y }: Player) => children.find((one) => one.x === x && one.y === y)?.children;
+    return [own, far].map((one) => over(one)?.every(({ renderable }) => renderable));
+  };
+  for (const one of [own, far]) one.updateTitle(1401, -1, -1);
+  // Another's name lies where the own title would.
+  expect(titles()).toEqual([false, true]);
+  expect(named()).toEqual([true, true, true]);
+  above.x -= 200;
+  expect(titles()).toEqual([true, true]);
+});
+
 test('names give way to lines that tell what was gained', () => {
   const { me, named } = throng([4, -1], [-4, -1]);
   me.wait(1000);
