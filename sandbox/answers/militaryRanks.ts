@@ -9,6 +9,7 @@ import type { Player } from '../game/Player.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { heroOf } from '../roles/hero.ts';
 import { ranksOf } from '../roles/ranks.ts';
+import { idOf } from '../roles/wardrobe.ts';
 import { sampleTables } from '../tables.ts';
 
 const { junxian, conditions } = sampleTables();
@@ -31,8 +32,7 @@ export const rankPromotions = answers(Junxian, {
     bag.tell();
     const lv = ++ranks[body];
     player.send(Junxian, 59002, { roleType: body, lv, fightValue: lv * POWER });
-    const person = player.game.world.find(player);
-    person?.scene.tell(MapModule, 67010, { lid: person.id, roleType: body, junxianLevel: lv });
+    player.game.world.find(player)?.scene.tell(MapModule, 67010, { lid: idOf(player, body), roleType: body, junxianLevel: lv });
     tellAttributes(player, body);
   },
 });

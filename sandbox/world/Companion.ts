@@ -12,6 +12,7 @@ import type { Spot } from '../maps/types.ts';
 import { people } from '../npcs/people.ts';
 import { Attr, attributesOf, strengthOf } from '../roles/attributes.ts';
 import { heroOf } from '../roles/hero.ts';
+import { ranksOf } from '../roles/ranks.ts';
 import { swordsOf } from '../roles/swords.ts';
 import { looks } from '../roles/wardrobe.ts';
 import { Creature } from './Creature.ts';
@@ -111,6 +112,7 @@ export class HeroCompanion extends Companion {
     return {
       ...{ lid: id, name, level, career, sex, ...spot, masterId: master.id, equips: looksOf(master.player, 2) },
       ...looks(master.player, 2),
+      ...{ unionId: master.guild?.id, unionName: master.guild?.name, junxian: ranksOf(master.player)[2] },
       sevenStarBeans: swordsOf(master.player)[2],
       ...guiltOf(master.player),
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp, inner: life.inner, innerMax: most.inner },

@@ -190,6 +190,7 @@ export class Person extends Fighter {
   appear(): void {
     this.scene.tell(MapModule, 67003, this.id, this);
     this.scene.tell(MapModule, 67002, { addPlayers: [this.figure] }, this);
+    for (const one of this.companions) one.show();
   }
 
   /** Other clothes or another level. */

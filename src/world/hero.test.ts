@@ -4,6 +4,8 @@ import type { HeroCompanion } from '../../sandbox/world/Companion.ts';
 import { Client } from '../../test/client.ts';
 import type { Entity } from './Entity.ts';
 
+const [GUILD, RANK] = [5, 7] as const;
+
 function company() {
   const me = new Client();
   const player = me.enter();
@@ -35,4 +37,23 @@ test('a new hero is dressed, and the panel knows what it has left after a blow a
   player.game.world.travel(player, { mapId: 2, x: 62, y: 74 });
   me.wait(500);
   expect(panel()).toEqual(lives());
+});
+
+test('rank and guild stand over the hero, too, and what changes is written anew', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  const { net, emIns } = me.game;
+  const lines = () => {
+    me.wait(500);
+    return [RANK, GUILD].map((kind) => emIns.firstHero?._entityInfo?.getText(kind)?.text);
+  };
+  net.HeroModel.ins().callOut(true);
+  expect(lines()).toEqual(['列兵', '青锋会']);
+  net.JunxianModel.ins().promote(2);
+  expect(lines()).toEqual(['伍长', '青锋会']);
+  // Whoever leads others can't leave them.
+  const { guild } = player.game.world.person(player);
+  guild?.members?.splice(1);
+  net.UnionModel.ins().leave();
+  expect(lines()).toEqual(['伍长', '']);
 });
