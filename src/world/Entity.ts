@@ -101,6 +101,7 @@ export class Entity {
   }
   /** Goes on for so long; ends exactly on the middle of a cell, and what is left of the time belongs to the next step. */
   walk(ms: number): void {
+    if (this.walking) this.onMoveStep(this);
     for (let left = ms; left > 0; ) {
       const [step] = this.steps;
       if (!step) return;
@@ -118,7 +119,6 @@ export class Entity {
       this.y = step.y;
       this.steps.shift();
       this.settle();
-      this.onMoveStep(this);
       if (!this.steps.length) this.curFsm?.stateChange(this, this.curFsm);
     }
     this.settle();
@@ -138,6 +138,7 @@ export class Entity {
     this.seenX = this.x;
     this.seenY = this.y;
   }
+  /** With each frame on the way. */
   onMoveStep(_entity: Entity): void {}
   onMoveComplete(_entity: Entity, _result: boolean): void {
     this.isMove = false;

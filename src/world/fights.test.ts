@@ -10,6 +10,8 @@ import { MapModule } from '../net/modules/map.ts';
 import { Skill } from '../net/modules/skill.ts';
 import type { MapRow } from '../tables/maps.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import type { AnimalEntity } from './AnimalEntity.ts';
+import { Part } from './animation/SkinSorts.ts';
 import type { Entity } from './Entity.ts';
 
 const [WARRIOR, MAGE, TAOIST] = [1, 2, 3];
@@ -168,8 +170,8 @@ test('where it is safe a skill says so, unless somebody is there to walk to; fri
   expect(nearest()).toBeUndefined();
 });
 
-test('the clever charge: a tap runs ahead at once, a swipe up first comes into line', () => {
-  const { me, own, hare, set, cell, gd } = stage({ skills: [CHARGE] });
+test('the clever charge: a tap runs ahead at once, a swipe up first comes into line', async () => {
+  const { me, own, hare, set, cell, gd, until } = stage({ skills: [CHARGE] });
   me.open(UIType.mainScreen);
   gd.player.setHandKey(2, 1, CHARGE);
   set(SettingId.smartCharge, 1);
@@ -189,9 +191,14 @@ test('the clever charge: a tap runs ahead at once, a swipe up first comes into l
   me.game.emIns.selectEntity();
   own().dir = 4;
   const [x, y] = cell();
+  const figure = own() as AnimalEntity;
+  await me.until(() => !!figure.animal?.still(Part.body));
   me.tap(key);
+  // She leaves pictures of herself behind, which fade.
+  const trail = () => figure.huanying?.length ?? 0;
+  until(() => trail() > 1, 3);
   me.wait(1500);
-  expect(cell()).toEqual([x, y - 4]);
+  expect([cell(), trail()]).toEqual([[x, y - 4], 0]);
 });
 
 test('wounded, a player drinks again when the pause is over; a weak hero comes back', () => {
