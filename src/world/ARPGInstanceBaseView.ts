@@ -55,6 +55,8 @@ export const middleOf = (x: number, y: number) => ({
 export abstract class ARPGInstanceBaseView extends InstanceBase {
   /** Tell once when too many are in view. */
   autoHide = true;
+  /** The player was on this map already, and appears elsewhere on it. */
+  returns = false;
   protected _entityCount = 0;
   protected _otherAI: number = AI.others;
 
@@ -147,12 +149,12 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     if (again) {
       assign(player, middleOf(record.bornX, record.bornY));
       player.setPosition(record.bornX, record.bornY);
-      sceneEffectManager.addEntityEffect(player, Flash.arrival, -40, 130, 1, 1);
       audioManager.playSound(ARRIVAL_SOUND);
       player.fighterObject.arpgBuffList ??= {};
     } else if (emIns.controlPlayerID?.equals(record.id)) this.changeControlPlayer(record.id);
     if (emIns.controlPlayerID?.equals(record.id)) {
       gameSceneManager.enter();
+      if (again || this.returns) sceneEffectManager.addEntityEffect(player, Flash.arrival, -40, 130, 1, 1);
     }
     this.checkCrowd();
     if (emIns.controlPlayerID?.equals(record.id)) this.checkFirstTask();

@@ -115,12 +115,14 @@ export class GameSceneManager {
       ncm.err('无法进入该地图，请刷新后重试');
       return this.curInstance;
     }
+    const returns = mapId === gd.map.curMapId && !gd.arpgInst.resumes;
     gd.map.enterMap(mapId);
     if (emIns.firstPlayer) emIns.firstPlayer._entityTargetId = null;
     this.destroy();
     uim.hideArpgEnterUI();
     this.enterMapAfterhandle(mapId);
     const instance = this.initMap(row);
+    instance.returns = returns;
     this.checkMinimap();
     audioManager.playSound(ARRIVAL);
     audioManager.playNormal(MUSIC, mapId);

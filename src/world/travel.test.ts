@@ -1,5 +1,5 @@
 // Players walk where cells are free, at the pace of feet, and through portals.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Client } from '../../test/client.ts';
 import type { Note } from '../data/notifications.ts';
 
@@ -45,4 +45,17 @@ test('a step into a wall, two cells at once or too many too soon leads back', ()
   for (const y of [79, 78, 77]) step(50, y);
   client.wait(20);
   expect(back.length).toBeGreaterThan(1);
+});
+
+test('whoever appears elsewhere on the same map comes in a flash', () => {
+  const me = new Client();
+  const player = me.enter();
+  const shown = vi.spyOn(me.game.sceneEffectManager, 'addEffect');
+  const flashes = (mapId: number, x: number, y: number) => {
+    shown.mockClear();
+    player.game.world.travel(player, { mapId, x, y });
+    me.wait(200);
+    return shown.mock.results.filter(({ value }, i) => value && shown.mock.calls[i]?.[0] === 451).length;
+  };
+  expect([flashes(1, 36, 30), flashes(1, 50, 60)]).toEqual([0, 1]);
 });
