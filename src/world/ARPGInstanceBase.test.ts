@@ -1,5 +1,6 @@
 // What scene and fight messages do to the entities in view.
 import { expect, test } from 'vitest';
+import type { HeroCompanion } from '../../sandbox/world/Companion.ts';
 import { Client } from '../../test/client.ts';
 import type { Note } from '../data/notifications.ts';
 import { Long } from '../net/Long.ts';
@@ -7,6 +8,8 @@ import { Fight } from '../net/modules/fight.ts';
 import { MapModule } from '../net/modules/map.ts';
 import type { AnimalEntity } from './AnimalEntity.ts';
 import type { Player } from './Player.ts';
+
+const NAME = 4;
 
 function stage(veteran = false) {
   const me = new Client();
@@ -102,4 +105,14 @@ test('punishments reach player and hero, whichever of them is in view', () => {
   expect(hero?.fighterObject).toMatchObject({ punishmentNum: 120, criminal: true });
   send(MapModule, 67015, { rid: player.role.id, hid: Long.Zero, curNum: 7 });
   expect([gd.player.punishmentNum, hero?.fighterObject.punishmentNum]).toEqual([7, 120]);
+  // Whoever sees it only later reads the name in the same colour.
+  const color = () => emIns.firstHero?._entityInfo?.getText(NAME)?.color;
+  const punished = color();
+  const [companion] = player.game.world.person(player).companions;
+  const { figure } = companion as HeroCompanion;
+  const comes = (punishmentNum: number) => {
+    send(MapModule, 67002, { addheros: [{ ...figure, punishmentNum }] });
+    return color() === punished;
+  };
+  expect([comes(0), comes(120)]).toEqual([false, true]);
 });

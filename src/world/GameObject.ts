@@ -94,7 +94,6 @@ export class FighterObject extends GameObject implements ILimitedPoolItem {
   /** By the id of each buff; absent until the first. */
   arpgBuffList?: { [bid: string]: ARpgBuffVO } | undefined;
   killer?: EntityId | undefined;
-  nameColor?: number | undefined;
   bianshenModel = 0;
   /** The cell where it came into view. */
   bornX = 0;

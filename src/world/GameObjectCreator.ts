@@ -18,7 +18,6 @@ type HeroBean = One<'addheros'>;
 type MonsterBean = One<'addMonsters'>;
 type Worn = HeroBean['equips'];
 
-const HERO_COLOR = 0x88daf6;
 const [OWN, OTHERS_HERO] = [1, 3];
 /** Maps where nobody shows a title. */
 const UNTITLED = [36, 18];
@@ -65,7 +64,6 @@ export const GameObjectCreator = {
   },
   createHero(bean: HeroBean): PlayerObject {
     const record = fill(bean, EntityType.HERO);
-    record.nameColor = HERO_COLOR;
     record.group = isOwn(bean.masterId) ? OWN : OTHERS_HERO;
     return record;
   },

@@ -41,7 +41,7 @@ export abstract class RoleEntity extends AnimalEntity {
     if (!info) return;
     info.setText(EntityInfoType.NICKNAME, record.name);
     this.updateUnionName(record.unionName);
-    this.updateNameColor(record.nameColor);
+    this.updateNameColor();
     if (gd.player.getSetState(SettingId.lifeBars)) info.showBlood();
     this.setInner(record.delayInner, record.maxInner);
     this.setHuDun(record.hudun, record.hudunMax);
