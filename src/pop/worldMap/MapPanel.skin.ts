@@ -1,11 +1,15 @@
 import { itemCell } from '../../controls/cells.ts';
+import { GridFactory } from '../../data/items/GridFactory.ts';
 import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { checkBox, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { Capability } from '../../shell/Capability.ts';
 import { ItemCol } from '../../tables/items.ts';
+import { explains } from '../../ui/explains.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 
+const ITEM_TIP = 1;
 export const MAP = { width: 604, height: 442 };
 
 const ItemSkin = skin(
@@ -17,8 +21,12 @@ const ItemSkin = skin(
     txt_count: label('', { x: 72, y: 32, width: 150, size: 14, style: 48 }),
   },
 );
-/** Something that leads elsewhere: a tap uses it. */
+/** Something that leads elsewhere: a tap uses it, and a mouse that rests on it hears what it does. */
 export class MapItem extends skinned(Renderer<number>, ItemSkin) {
+  protected override createChildren(): void {
+    super.createChildren();
+    if (!Capability.mobileUI) explains(this, ITEM_TIP, () => GridFactory.createItemGridVo(this.data));
+  }
   protected override dataChanged(): void {
     this.icon_item.data = { itemId: this.data, count: 1 };
     this.txt_name.text = cm.item[this.data]?.[ItemCol.name];

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { ItemCol } from '../../tables/items.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { MapPanel } from './MapPanel.ts';
 
@@ -111,4 +112,18 @@ test('the open map goes with the player, and closes where a tap has led her', ()
   for (let i = 0; i < 300 && emIns.firstPlayer?.pathArr?.length; i++) me.wait(100);
   me.wait(1000);
   expect(uim.getUI(UIType.worldMap)).toBeUndefined();
+});
+
+test('a mouse that rests on a stone beside the map hears what it does', () => {
+  const me = new Client();
+  me.capability.mobileUI = false;
+  me.enter();
+  const window = me.open<MapPanel>(UIType.worldMap);
+  const { x, y } = window.items.toGlobal({ x: 20, y: 20 });
+  const [stone = 0] = window.items.items.source;
+  const told = me.game.cm.item[stone]?.[ItemCol.description] ?? '';
+  expect(me.texts).not.toContain(told);
+  me.pointer('pointermove', x, y);
+  me.wait(100);
+  expect(me.texts).toContain(told);
 });
