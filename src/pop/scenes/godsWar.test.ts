@@ -26,14 +26,17 @@ test('a war is announced five minutes before', () => {
 
 test('gods and demons: counted down, fought for points, and ended with a ranking and prizes', () => {
   const { me, player, gd, uim, net } = start(2000);
-  const arrive = () => {
-    player.game.world.travel(player, { mapId: BATTLEFIELD, x: 32, y: 50 });
+  const arrive = (mapId = BATTLEFIELD) => {
+    player.game.world.travel(player, { mapId, x: 32, y: 50 });
     me.wait(500);
   };
   arrive();
   me.wait(3000);
-  // Without a yes she stays on no side.
+  // Without a yes she stays on no side, and elsewhere the question is gone.
   expect([gd.arpgInst.fightModel, gd.arpgInst.cfgId, gd.arpgInst.shenmoMyGroup]).toEqual([0, undefined, 3]);
+  arrive(TOWN);
+  expect(me.texts).not.toContain('出 战');
+  arrive();
   me.tap('出 战');
   me.wait(1000);
   const own = player.game.world.person(player);

@@ -1,6 +1,7 @@
 // While gods and demons are at war, whoever comes into view or back to life is coloured, titled and marked by camp.
 import { inBattle } from '../../data/battlefields.ts';
-import { emIns } from '../../globals.ts';
+import { alertDlgManager, emIns } from '../../globals.ts';
+import { QuestionId } from '../../tables/names/questions.ts';
 import { ARPGInstanceBase } from '../ARPGInstanceBase.ts';
 import type { Entity } from '../Entity.ts';
 import type { PlayerObject } from '../GameObject.ts';
@@ -16,6 +17,11 @@ export class ARPGShenmoMap extends ARPGInstanceBase {
   override relive(record: Parameters<ARPGInstanceBase['relive']>[0]): void {
     super.relive(record);
     mark(emIns.getAllPlayer()[record.lid.toString()]);
+  }
+  /** Whoever leaves without an answer can't join from elsewhere. */
+  override dispose(): void {
+    super.dispose();
+    alertDlgManager.withdraw(QuestionId.joinGodsWar);
   }
 }
 
