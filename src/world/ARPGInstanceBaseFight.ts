@@ -285,6 +285,8 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     entity.setPosition(x, y);
     entity.relive();
     entity.changeFSMState(EntityFreeFsm.Instance);
+    const { assistState: state, assistTargetId } = entity.fighterObject;
+    if (state && assistTargetId) this.updatePlayerAssistInfo({ lid, state, assistTargetId });
     this.drawBlood(entity);
     entity._entityAI?.hpChanged(entity);
     if (entity === emIns.firstPlayer) Logic.hideReliveDialog();

@@ -119,6 +119,8 @@ export class FighterObject extends GameObject implements ILimitedPoolItem {
 export class PlayerObject extends FighterObject {
   userId?: EntityId | undefined;
   camp = 0;
+  /** The camp whose sign a general bears in the war of nations. */
+  general = 0;
   /** Memberships of the platform. */
   blueBean?: Membership | undefined;
   yellowBean?: Membership | undefined;

@@ -42,9 +42,10 @@ export class Player extends RoleEntity {
   }
   protected override fillInfo(): void {
     super.fillInfo();
-    const { blueBean, yellowBean, ferro, camp } = this.playerObject;
+    const { blueBean, yellowBean, ferro, camp, general } = this.playerObject;
     this._entityInfo?.setTessel(membershipOf({ bean: blueBean, extraBean: yellowBean }), ferro);
     this.updateGuozhan(showsNations() ? camp : 0);
+    this.updateZhanJiang(general);
   }
   override setPosition(x: number, y: number): void {
     super.setPosition(x, y);
@@ -114,6 +115,7 @@ export class Player extends RoleEntity {
     for (const line of [EntityInfoType.NICKNAME, EntityInfoType.UNIONNAME]) this._entityInfo?.setTxtColor(line, this.getColorByCamp());
   }
   updateZhanJiang(campType: number): void {
+    this.playerObject.general = campType;
     const shown = campType && gd.map.config?.cls === NATION_WAR;
     this._entityInfo?.setZhanjiangIcon(shown ? `war_zys${campType}` : undefined);
   }

@@ -4,6 +4,7 @@ import { equipmentId } from '../../sandbox/tables/tiers.ts';
 import * as drops from '../../sandbox/world/drops.ts';
 import { Client } from '../../test/client.ts';
 import { Long } from '../net/Long.ts';
+import { Fight } from '../net/modules/fight.ts';
 import { MapModule } from '../net/modules/map.ts';
 import type { MapRow } from '../tables/maps.ts';
 import { GlobalId } from '../tables/names/global.ts';
@@ -230,6 +231,26 @@ test('marks stand beside what is written there, as high as the text, also when i
   other.updateUnionName('听雨楼');
   me.wait(300);
   expect(beside(GUILD)).toHaveLength(1);
+});
+
+test('whoever stands up again bears the marks that she had', () => {
+  const { me, player, own } = throng();
+  const { gd, gameSceneManager } = me.game;
+  const marks = () => {
+    me.wait(300);
+    const over = gameSceneManager.txtInfoLayer.children.filter(({ x, y }) => x === own.x && y === own.y);
+    return over.flatMap(({ children }) => children).filter(({ height }) => height === 20).length;
+  };
+  gd.map.config = { ...(gd.map.config as MapRow), cls: 188 };
+  const { gridX: x, gridY: y } = own.gameObject;
+  const before = marks();
+  player.send(MapModule, 67014, { lid: own.id, state: 1, assistTargetId: Long.from(5) });
+  player.send(MapModule, 67013, { lid: own.id, campType: 2 });
+  expect(marks() - before).toBe(2);
+  player.send(Fight, 69006, { lid: own.id });
+  expect(marks()).toBe(0);
+  player.send(MapModule, 67019, { lid: own.id, hp: Long.from(50), x, y });
+  expect(marks() - before).toBe(2);
 });
 
 test('what changes is written anew', () => {
