@@ -1,5 +1,5 @@
 // What scene and fight messages do to the entities in view.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { HeroCompanion } from '../../sandbox/world/Companion.ts';
 import { Client } from '../../test/client.ts';
 import type { Note } from '../data/notifications.ts';
@@ -7,6 +7,7 @@ import { Long } from '../net/Long.ts';
 import { Fight } from '../net/modules/fight.ts';
 import { MapModule } from '../net/modules/map.ts';
 import type { AnimalEntity } from './AnimalEntity.ts';
+import type { EntityInfo } from './EntityInfo.ts';
 import type { Player } from './Player.ts';
 
 const NAME = 4;
@@ -115,4 +116,16 @@ test('punishments reach player and hero, whichever of them is in view', () => {
     return color() === punished;
   };
   expect([comes(0), comes(120)]).toEqual([false, true]);
+});
+
+test('what shines underfoot and burns over the head goes with the piece that it comes from', () => {
+  const { me, own, send } = stage(true);
+  const FORMATION = 421;
+  const lights = own.effects.size;
+  me.game.net.EquipModel.ins().wear(1, Long.Zero, FORMATION);
+  me.wait(600);
+  expect(lights - own.effects.size).toBe(1);
+  const burns = vi.spyOn(own._entityInfo as EntityInfo, 'setYihuo');
+  send(MapModule, 67021, { objType: 1, lid: own.id, equips: [] });
+  expect(burns).toHaveBeenLastCalledWith(0, true);
 });

@@ -225,12 +225,11 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   private either({ lid }: Who): Dressed | undefined {
     return this.role({ lid, objType: PLAYER }) ?? this.role({ lid, objType: 0 });
   }
-  /** Another piece is worn: the models follow. */
   updateWorn(record: Payload<typeof MapModule, 67021>): void {
     const entity = this.role(record);
     if (!entity) return;
     GameObjectCreator.wear(entity.fighterObject, record.equips);
-    entity.updateSex();
+    entity.updateWorn();
   }
   updateFashion(record: Role & { fashionType: number; fashionId: number }): void {
     const entity = this.role(record);

@@ -47,7 +47,7 @@ export abstract class RoleEntity extends AnimalEntity {
     this.setHuDun(record.hudun, record.hudunMax);
     this.updateJunX(record.career);
     for (const setting of [SettingId.lifeNumbers, SettingId.titles, SettingId.names, SettingId.careerLevels]) this.checkSystemSet(setting);
-    info.setYihuo(record.yihuoRank, !!gd.player.getSetState(SettingId.realLooks));
+    this.initYihuo();
   }
   protected override dress(): void {
     if (this.showsReal) {
@@ -114,6 +114,12 @@ export abstract class RoleEntity extends AnimalEntity {
     const [cloth, weapon, hat, secondary, glow] = this.models;
     this.updateEquipments(weapon, cloth, hat, secondary, glow);
   }
+  /** Another piece is worn: it may also burn over the head or shine underfoot. */
+  updateWorn(): void {
+    this.updateSex();
+    this.initYihuo();
+    this.initZhenfa();
+  }
   setInvisible(on: boolean): void {
     this.record.invisible = on;
     if (this.animal) this.animal.opacity = on ? 0.7 : 1;
@@ -128,6 +134,9 @@ export abstract class RoleEntity extends AnimalEntity {
   updateName(name: string): void {
     this.record.name = name;
     if (name) this._entityInfo?.setText(EntityInfoType.NICKNAME, name);
+  }
+  private initYihuo(): void {
+    this._entityInfo?.setYihuo(this.record.yihuoRank, !!gd.player.getSetState(SettingId.realLooks));
   }
   /** −1 leaves a title as it is. */
   updateTitle(title: number, title1: number, title2: number): void {
