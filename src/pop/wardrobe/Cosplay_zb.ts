@@ -45,6 +45,7 @@ const LIST = 268;
 const X = LIST + 8;
 const WIDE = 732 - X;
 const MIDDLE = X + WIDE / 2;
+const BESIDE = { x: MIDDLE + 10, y: 408, width: 140, height: 40 };
 const Cosplay_zbSkin = skin(
   { width: 732, height: 460 },
   {
@@ -70,7 +71,8 @@ const Cosplay_zbSkin = skin(
     txt_next: label('', { x: X + 20, y: 330, width: WIDE - 40, lineHeight: 24, color: 'good' }),
     txt_from: label('', { x: X + 20, y: 380, width: WIDE - 40, size: 14, color: 'faded' }),
     btn_put_take: button('装 备', { main: true, x: MIDDLE - 70, y: 408, width: 140, height: 40 }),
-    btn_th: button('替 换', { x: MIDDLE + 10, y: 408, width: 140, height: 40 }),
+    btn_th: button('替 换', BESIDE),
+    btn_wear: button('装 备', BESIDE),
     txt_none: label('还没有可以展示的装扮', { x: X, y: 220, width: WIDE, align: 'center', color: 'faded' }),
   },
 );
@@ -83,6 +85,8 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
   private caoArr: number[] = [];
   private choosenum = 1;
   private does: keyof typeof Act = 'wear';
+  /** What can be raised can still be worn. */
+  private wears: 'wear' | 'takeOff' = 'wear';
   private readonly tipsData0 = { cosId: 0, itemId: 0 };
   private figure: UIPlayerAnimation | null = null;
   private readonly shine = new UISceneEffectAnimation();
@@ -94,7 +98,8 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     this.figure = new UIPlayerAnimation(this.modGro);
     this.owns(() => this.endLights());
     this.list_sz.itemTap.on(({ config }) => config.id !== this.selectId && this.select(config));
-    this.btn_put_take.on(TP, () => this.act());
+    this.btn_put_take.on(TP, () => this.act(this.does));
+    this.btn_wear.on(TP, () => this.act(this.wears));
     this.btn_th.on(TP, () => this.replace());
     this.btn_attr.on(TP, () => uim.show(UIType.wardrobeAttributes, new UIData({ type: 1, selectBoby: this.selectBoby })));
     this.grp_cao0.on(TP, () => uim.show(UIType.titleSlots, new UIData({ selectBoby: this.selectBoby })));
@@ -138,7 +143,8 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     this.list_sz.items = pieces;
     this.showSlots();
     const chosen = pieces.find(({ config }) => config.id === this.selectId) ?? pieces[0];
-    for (const part of [this.btn_put_take, this.btn_th, this.img_outTime, this.img_title, this.group_buff]) part.visible = false;
+    const { btn_put_take, btn_th, btn_wear, img_outTime, img_title, group_buff } = this;
+    for (const part of [btn_put_take, btn_th, btn_wear, img_outTime, img_title, group_buff]) part.visible = false;
     this.txt_none.visible = !chosen;
     if (chosen) this.select(chosen.config);
   }
@@ -185,15 +191,18 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     const isOn = isTitle ? !!slots[row.id] : gd.fame.isWorn(row.id, role);
     const rises = this.canRise(row) && gd.bag.getCount(row.needItem ?? 0) > 0;
     this.btn_put_take.visible = !!owned || !!this.waiting;
-    this.does = !owned ? 'use' : rises ? 'raise' : isOn ? 'takeOff' : 'wear';
+    this.wears = isOn ? 'takeOff' : 'wear';
+    this.does = !owned ? 'use' : rises ? 'raise' : this.wears;
     this.btn_put_take.label = Act[this.does];
+    this.btn_wear.visible = rises;
+    this.btn_wear.label = Act[this.wears];
     const count = gd.fame.slotCount(role);
     const taken = Object.values(slots)
       .map(({ index }) => index)
       .sort((a, b) => a - b);
     this.caoArr = taken.filter((slot) => slot <= count && slot !== slots[row.id]?.index);
     this.btn_th.visible = isTitle && !!owned && count > 1 && taken.length >= count;
-    this.btn_put_take.x = this.btn_th.visible ? MIDDLE - 150 : MIDDLE - 70;
+    this.btn_put_take.x = this.btn_th.visible || rises ? MIDDLE - 150 : MIDDLE - 70;
   }
   private endLights(): void {
     for (const light of [this.shine, ...this.steps]) light.dispose();
@@ -237,16 +246,16 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
       return item?.[21] === WARDROBE && Number.parseInt(item[22] ?? '', 10) === this.selectId;
     });
   }
-  private act(): void {
-    if (this.does === 'use') {
+  private act(does: keyof typeof Act): void {
+    if (does === 'use') {
       const { itemId = 0, lid } = this.waiting ?? {};
       net.BagModel.ins().use(1, itemId, lid, this.selectBoby);
       return;
     }
     const { selectId: id, selectBoby: role } = this;
     const title = net.TitleModel.ins();
-    if (this.does === 'takeOff') title.takeOff(id, role);
-    else if (this.does === 'raise') title.raise(id, role);
+    if (does === 'takeOff') title.takeOff(id, role);
+    else if (does === 'raise') title.raise(id, role);
     else if (this.type !== title_type.title) title.wear(id, role);
     else if (gd.fame.slotCount(role) > 1) title.putOn(id, role);
     else title.putIntoSlot(1, id, role);

@@ -45,6 +45,8 @@ test('a cloth is put on, seen by others, and taken off; the same piece stays cho
   const other = me.meet('路人甲');
   me.wait(100);
   expect(page.btn_put_take.label).toBe('升 级');
+  press(page.btn_wear);
+  expect([gd.player.fashionId, page.btn_put_take.label, page.btn_wear.label]).toEqual([1102, '升 级', '卸 下']);
   press(page.list_sz.row(2) as never);
   const id = page.list_sz.selectedItem?.config.id ?? 0;
   press(page.btn_put_take);
