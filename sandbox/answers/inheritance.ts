@@ -1,16 +1,11 @@
 import { Equip } from '../../src/net/modules/equip.ts';
 import { ItemCol, STAR_ARM } from '../../src/tables/items.ts';
-import { handedOn } from '../../src/utils/rules/improved.ts';
+import { heritage } from '../../src/utils/rules/improved.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { bodyOf, pieceOf } from '../bag/pieces.ts';
 import { checkWearer, tellSlot } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
 
-/** By the forge (1), or built into it (2). */
-const gainsOf = (piece: Item, kind: number): Partial<Item> => {
-  const { extraType, extraValue } = piece;
-  return kind === 1 ? handedOn(piece) : kind === 2 && extraType?.length ? { extraType, extraValue } : {};
-};
 export const inheritanceAnswers = answers(Equip, {
   inherit(player, oldLid, newLid, _one, _zero, _none, kind, role) {
     const body = bodyOf(player, role);
@@ -20,7 +15,7 @@ export const inheritanceAnswers = answers(Equip, {
     if (oldLid.equals(newLid) || slotOf(old.piece) !== slotOf(heir.piece)) return player.refuse('只能传承给同部位的装备');
     if (rowOf(heir.piece.itemId)[ItemCol.subKind] === STAR_ARM) player.refuse('星武不能接受传承');
     if (!heir.slot) checkWearer(player, body, heir.piece, slotOf(heir.piece) ?? 0);
-    const gains = gainsOf(old.piece, kind);
+    const gains = heritage(old.piece, kind);
     const names = Object.keys(gains);
     if (!names.length) player.refuse('该装备没有可传承的属性');
     Object.assign(heir.piece, gains);

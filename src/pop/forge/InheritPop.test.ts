@@ -25,9 +25,18 @@ test('the stars of a worn piece go over to one of the bag', () => {
   me.tap(page.lists.row(at) as never);
   const heir = page.receivers.selectedItem?.lid?.toString() ?? '';
   expect([gd.player.equipInfo[WEAPON]?.itemStarBean?.level, gd.bag.bagDic[heir]?.itemStarBean?.level ?? 0]).toEqual([4, 0]);
+  const stars = () => [gd.player.equipInfo[WEAPON]?.itemStarBean?.level ?? 0, gd.bag.bagDic[heir]?.itemStarBean?.level ?? 0];
   me.tap(page.upBtn);
   me.wait(200);
-  expect([gd.player.equipInfo[WEAPON]?.itemStarBean?.level ?? 0, gd.bag.bagDic[heir]?.itemStarBean?.level]).toEqual([0, 4]);
+  expect(stars(), 'the worn piece would be the poorer one').toEqual([4, 0]);
+  me.tap('确 定');
+  me.wait(200);
+  expect(stars()).toEqual([0, 4]);
+  // They aren't lost in the bag, and to wear them again needs no question.
+  me.tap(page.lists.row(page.lists.items.source.findIndex(({ lid }) => lid?.toString() === heir)) as never);
+  me.tap(page.upBtn);
+  me.wait(200);
+  expect(stars()).toEqual([4, 0]);
   // It was worn all the time.
   expect(told.join()).not.toContain('主角穿戴');
 });

@@ -1,4 +1,4 @@
-// Inheritance: what a worn piece has gained goes over to a piece of the bag for the same slot.
+// Inheritance: what a piece has gained goes over to another for the same slot, from what is worn to the bag or back.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { itemCell } from '../../controls/cells.ts';
 import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
@@ -13,9 +13,11 @@ import { cm, gd, mStage, ncm, net, tipsManager } from '../../globals.ts';
 import { group, image, label, list, scroller } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ItemCol, STAR_ARM } from '../../tables/items.ts';
+import { askOnce } from '../../ui/askOnce.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { heritage } from '../../utils/rules/improved.ts';
 import { canWear } from '../../utils/rules/judging.ts';
 
 const WORN = new Set<Note>(['worn', 'heroWorn']);
@@ -63,24 +65,31 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
   override btnChangeHero(): void {
     this.onSelected(1);
   }
-  /** Both kinds are about worn pieces. */
+  /** Pieces that were taken off wait here, before the worn ones, until what is worn now has their gains. */
   protected override piecesOf(kind: number): Piece[] {
-    return super.piecesOf(1).filter((piece) => gainsOf(piece, kind).length);
+    const takenOff = gd.bag.equipList.filter((one) => this.heirsOf(one).length);
+    const waiting = takenOff.map((one) => assign(gd.forge.cloneEquip(one), { param: '背包' }));
+    return [...waiting, ...super.piecesOf(1)].filter((piece) => gainsOf(piece, kind).length);
+  }
+  /** For a worn piece those of the bag, for one of the bag what is worn. */
+  private heirsOf(piece: Piece): Piece[] {
+    const slot = cm.item[piece.itemId ?? 0]?.[ItemCol.slot];
+    return (piece.index ? gd.bag.equipList : super.piecesOf(1)).filter(({ itemId }) => {
+      const row = cm.item[itemId ?? 0];
+      return row && row[ItemCol.slot] === slot && row[ItemCol.subKind] !== STAR_ARM && canWear(row, this.heroType);
+    });
   }
   protected override fits({ index = 0 }: Piece): boolean {
     return index >= 1 && index <= 10;
   }
   protected override updaAttr(): void {
     const { chosen, radioSelect: kind } = this;
-    const slot = chosen?.config?.[ItemCol.slot];
     this.compare(undefined, undefined);
     this.txt_no0.visible = this.txt_no.visible = false;
     this.img_arrow.visible = true;
+    this.img_tx.visible = !!chosen?.index;
     this.txt_attr0.text = gainsOf(chosen, kind).join('\n');
-    const fits = gd.bag.equipList.filter(({ itemId }) => {
-      const row = cm.item[itemId];
-      return row && chosen && row[ItemCol.slot] === slot && row[ItemCol.subKind] !== STAR_ARM && canWear(row, this.heroType);
-    });
+    const fits = chosen ? this.heirsOf(chosen) : [];
     this.receivers.items = fits.map((piece) => assign(gd.forge.cloneEquip(piece), { from: 10 }));
     this.receivers.selectedIndex = fits.length ? 0 : -1;
     this.showReceiver();
@@ -108,9 +117,18 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
     tipsManager.showTips(0, Logic.getEquipCopy(piece, x, y), byRole(this.heroType, From.inheritance, From.hero));
   }
   private inherit(): void {
-    const [from, to] = [this.chosen?.lid, this.receivers.selectedItem?.lid];
-    if (from && to) net.EquipModel.ins().inherit(from, to, 1, 0, undefined, this.radioSelect, this.heroType);
-    else ncm.err('请选择接收的装备');
+    const { chosen: old, radioSelect: kind, heroType } = this;
+    const heir = this.receivers.selectedItem;
+    if (!old?.lid || !heir?.lid) {
+      ncm.err('请选择接收的装备');
+      return;
+    }
+    const [from, to] = [old.lid, heir.lid];
+    const run = () => net.EquipModel.ins().inherit(from, to, 1, 0, undefined, kind, heroType);
+    // What is worn grows weaker only with a yes.
+    const loses = old.index ? old : Logic.piecePower({ ...heir, ...heritage(old, kind) }) < Logic.piecePower(heir) && heir;
+    if (loses) askOnce('传承后，身上的{0}会变弱，是否继续？', run, loses.config?.[ItemCol.name] ?? '');
+    else run();
   }
   override update(id: Note): void {
     if (id === 'pieceInherited') this.playResult(true, ['qStarSuccessEff', '']);

@@ -10,7 +10,7 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
 
 export type Inheritance = { oldlid: Long; newlid: Long; selindex: number; heroType: number };
-const SIZE = { width: 320, height: 148 };
+const SIZE = { width: 320, height: 160 };
 /** Seconds. */
 const STAYS = 30;
 
@@ -22,7 +22,7 @@ const NoticeInheritViewSkin = skin(SIZE, {
   img_arrow: image('img_arrow', { x: 88, y: 62, width: 24, height: 24 }),
   cell1: itemCell({ x: 120, y: 44 }),
   txt_gains: label('', { x: 192, y: 46, width: 116, size: 14, color: 'good', lineHeight: 20 }),
-  btn_sure: button('一键传承', { main: true, x: 190, y: 104, width: 112, height: 32 }),
+  btn_sure: button('一键传承', { main: true, x: 20, y: 114, width: 160, height: 32 }),
 });
 export class NoticeInheritView extends skinned(UIBase, NoticeInheritViewSkin) {
   private left = STAYS;

@@ -39,6 +39,11 @@ export function handedOn<T extends Improvable>(
     ...(washed && { jiPinBean }),
   };
 }
+/** What goes over to its heir: what the forge gave (1), or what was built into it (2). */
+export const heritage = <T extends Improvable>(piece: T, kind: number) => {
+  const { extraType, extraValue } = piece;
+  return kind === 1 ? handedOn(piece) : kind === 2 && extraType?.length ? { extraType, extraValue } : {};
+};
 /** Other things that have become part of it, and the holes that were opened for inscriptions. */
 export function fusedInto(piece: Improvable) {
   const extra = (kind: number) => extraOf(piece.extraType, piece.extraValue, kind);

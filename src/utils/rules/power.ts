@@ -8,7 +8,7 @@ import { handedOn, type Improvable, improvedPower } from './improved.ts';
 
 export const getAllPower = (row: ItemRow | undefined, best?: Rolled, top?: Rolled): number => powerOf(cm.attribute_score, row, best, top);
 
-export type Piece = Pick<GridData, 'itemId' | 'bestAttBean' | 'jiPinBean' | keyof Improvable>;
+export type Piece = Pick<GridData, 'itemId' | 'bestAttBean' | 'jiPinBean'> & Improvable;
 /** Without what was built into it: most of that can go over to another piece. */
 export const barePower = (piece: Piece | undefined): number =>
   getAllPower(cm.item[piece?.itemId ?? 0], piece?.bestAttBean, piece?.jiPinBean);
