@@ -2,7 +2,6 @@
 import { Long } from '../../src/net/Long.ts';
 import { Country } from '../../src/net/modules/country.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
-import { CAREERS } from '../../src/utils/careers.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
@@ -241,7 +240,7 @@ export function tellOfficers(player: Player): void {
     all.sort((a, b) => a.ca - b.ca || a.po - b.po),
   );
 }
-/** By the strength of each; the headlines name the first of every career. */
+/** By the strength of each; the headlines name the first three. */
 export function tellRanking(player: Player): void {
   const all = ranked(player.game)
     .map((one) => ({ one, value: attack(one) }))
@@ -250,6 +249,6 @@ export function tellRanking(player: Player): void {
     ...looks(one),
     ...{ rid: one.role.id, name: one.role.name, lv: one.role.level, dp: shieldOf(one), atkValue: Long.from(value) },
   });
-  const firsts = CAREERS.flatMap(({ id }) => all.find(({ one }) => one.role.career === id) ?? []);
-  player.send(Country, 201022, { rankInfoList: all.slice(0, RANKED).map(wire), officeHistoryList: firsts.map(wire) });
+  const ranking = all.slice(0, RANKED).map(wire);
+  player.send(Country, 201022, { rankInfoList: ranking, officeHistoryList: ranking.slice(0, 3) });
 }

@@ -48,7 +48,7 @@ export const rows: Rows<'gameactive'> = Object.fromEntries([
     '国战',
     'crossed-swords',
     '每日 20:00-21:00',
-    "七国争一城，今晚的功勋<font color='#f7d187'>决定奖励</font>，最高如右。<br>报名、入城不限时辰，去镇上找国战使。",
+    "七国争一城，今晚的功勋<font color='#f7d187'>决定奖励</font>，最高如右。<br>昼夜可战，十分钟一轮报名，去找国战使。",
     guozhanRwd[1]?.[1]?.reward ?? '',
     4,
     40,

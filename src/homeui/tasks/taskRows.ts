@@ -42,7 +42,7 @@ const URGENT = [TaskState.Finish, TaskState.Accepted, TaskState.NotAccepted];
 /** What counts for prizes is the evening's battle, though the city is open at any hour. */
 function battleHours(): Goal[] {
   const { next, runs } = gd.guozhan;
-  return next ? [{ text: runs ? '距国战结束' : '距国战开始', until: next }] : [];
+  return next ? [{ text: runs ? '距功勋计奖结束' : '距功勋计奖开始', until: next }] : [];
 }
 function nationWar(): Tracked[] {
   if (gd.map.config?.cls !== Battlefield.nations) return [];

@@ -2,7 +2,7 @@
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { activityRemindManager, cm, gd, net } from '../../globals.ts';
+import { activityRemindManager, alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { Button } from '../../kit/button.ts';
 import type { Group } from '../../kit/group.ts';
 import { Image } from '../../kit/image.ts';
@@ -77,7 +77,11 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
   private makeJoin(camp: number, x: number): Button {
     const join = assign(new Button(), { name: `btn_join${camp}`, width: 100, height: 36 });
     join.position.set(x + 4, 152);
-    join.on(TP, () => net.CountryModel.ins().chooseCamp(camp));
+    join.on(TP, () =>
+      alertDlgManager.showAlert(`是否加入${campName(camp)}？选定后不可更改。`, '选择阵营', undefined, (answer) => {
+        if (answer === 'AGREE') net.CountryModel.ins().chooseCamp(camp);
+      }),
+    );
     return this.grp_camp.addChild(join);
   }
   protected override refr(): void {
@@ -143,7 +147,7 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
   }
   private get told(): string {
     const { isBaoming, zhengyinNum, selectCampBeginTimes } = gd.guozhan;
-    if (zhengyinNum) return `您已加入${campName(zhengyinNum)}，可随时进入国战。`;
+    if (zhengyinNum) return `您已加入${campName(zhengyinNum)}，皇城昼夜可战。`;
     if (this.phase === Phase.choosing) return '择一国而战，选定后不可更改。';
     if (isBaoming) return `您已报名，${DateUtil.getHour(selectCampBeginTimes)}开始选择国家。`;
     return tellSigning();

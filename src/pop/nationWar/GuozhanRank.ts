@@ -64,12 +64,9 @@ const GuozhanRankSkin = skin(
       { x: 556, width: 292, height: 460, visible: false, touchEnabled: true },
       {
         bg_gz: image('panel', { width: 292, height: 460, grid: 48 }),
-        txt_gz: label(
-          '战士按攻击、法师按魔法、道士按道力进入排行，同一数值等级高者在前。\n\n各项第一的玩家受全服瞩目，七国榜首同列上方。',
-          {
-            ...{ x: 20, y: 56, width: 252, lineHeight: 26 },
-          },
-        ),
+        txt_gz: label('战士按攻击、法师按魔法、道士按道力进入排行，同一数值等级高者在前。\n\n前三名受全服瞩目，姓名同列上方。', {
+          ...{ x: 20, y: 56, width: 252, lineHeight: 26 },
+        }),
         btn_close: button('', { x: 248, y: 8, width: 36, height: 36, up: 'btn-close' }),
       },
     ),

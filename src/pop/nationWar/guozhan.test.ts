@@ -45,6 +45,8 @@ test('who signs up in time chooses a camp later, once and for all', () => {
   me.wait(100);
   me.tap('加入');
   me.wait(100);
+  me.tap('确 定');
+  me.wait(100);
   expect([gd.guozhan.zhengyinNum, (emIns.firstPlayer as Player).playerObject.camp]).toEqual([1, 1]);
   expect(me.texts.filter((text) => text === '加入').length).toBe(6);
   me.tap(((me.game.uim.getUI(UIType.warSignUp) as PopCommon).page as BaomingPanel).btn_enter);
@@ -145,7 +147,7 @@ test('in the war the camp is in view: its mode, its tasks, the leaders that come
   me.wait(1000);
   expect(gd.arpgInst.fightModel).toBe(10);
   me.find('国家');
-  me.find('距国战开始');
+  me.find('距功勋计奖开始');
   me.tap('国战任务');
   me.wait(100);
   me.tap('接受任务');
