@@ -21,9 +21,10 @@ export const GoalVipPanelSkin = skin(
       { grp_icons: group({}, {}), txt_desc: label('', { x: 32, width: LEFT - 76, size: 15, lineHeight: 23 }) },
     ),
     btn_soonUp: button('', { x: 120, y: 406, width: 160, height: 40 }),
-    btn_ms: button('立即升级', { x: 120, y: 406, width: 160, height: 40 }),
+    btn_ms: button('', { x: 120, y: 406, width: 160, height: 40 }),
     bg_right: image('cell', { x: X, y: 84, width: RIGHT, height: 214, grid: 8 }),
     txt_goals: label('升级目标', { x: X + 16, y: 94, size: 17, color: 'heading' }),
+    txt_mine: label('', { x: X + 196, y: 95, width: RIGHT - 212, align: 'right', color: 'golden' }),
     scro_goals: scroller(
       { x: X + 12, y: 122, width: RIGHT - 20, height: 132 },
       { list_nextLvGoal: list<LevelGoal>(GoalVipGoalItem, { gap: 4, empty: '' }) },

@@ -117,10 +117,13 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
     else net.FakevipModel.ins().claim(this.level);
   }
   private drawUpgrade(): void {
-    const sold = !this.isListed(gd.goalVipData.next);
+    const { next, rows } = gd.goalVipData;
+    const sold = !this.isListed(next);
+    this.txt_mine.text = `当前贵族等级：${gd.player.vipLevel}`;
     const condition = cm.conditions[cm.store[PURCHASE]?.buyCondition ?? ''];
     const atOnce = !sold && !!condition && Logic.checkACondition(condition);
     this.btn_ms.visible = atOnce;
+    this.btn_ms.label = `升至${rows[next]?.name}`;
     loopEffect(this.btn_ms, 'startbtn_eff', atOnce, -20, -20, 2 / 3);
     this.btn_soonUp.visible = !atOnce && Logic.mayBuy();
     this.btn_soonUp.enabled = !sold;

@@ -32,6 +32,8 @@ test('levels are claimed from the lowest on; the next one can be bought at once'
   me.tap(page.list_radio.row(5) as never);
   expect([page.grp_warm.visible, page.btn_reward.visible]).toEqual([true, false]);
 
+  // Whatever level is looked at, the button sells the next one.
+  expect([page.txt_mine.text, page.btn_ms.label]).toEqual(['当前贵族等级：4', '升至贵族5级']);
   me.tap(page.btn_ms);
   me.wait(100);
   const shop = (uim.getUI(UIType.vipPurchase) as MsVipPop).page as MsVipPanel;

@@ -33,7 +33,7 @@ const WelfarePanelSkin = skin(
       { txt_desc: label('', { width: LEFT - 56, size: 15, lineHeight: 24 }) },
     ),
     bg1: image('cell', { x: X, width: SIDE, height: 418, grid: 8 }),
-    txt_level: label('贵族等级', { x: X + 24, y: 24, size: 18, color: 'heading' }),
+    txt_level: label('礼包等级', { x: X + 24, y: 24, size: 18, color: 'heading' }),
     vip: label('', { x: X + 104, y: 14, size: 30, bold: true, color: 'golden' }),
     img_desc: button('', { x: X + SIDE - 52, y: 16, width: 36, height: 36, up: 'help' }),
     txt_gift: label('礼包内容', { x: X + 24, y: 84, color: 'quiet' }),
