@@ -160,7 +160,7 @@ test('a personal boss is completed at once for a price, after one question', () 
   expect(count()).toBe(2);
   gd.bag.emptyItemGridCount = 60;
   me.tap(bosses.btn_finish);
-  me.find('是否消耗速胜符*1立即完成挑战？');
+  me.find('除挑战令外再消耗速胜符*1，立即完成挑战？');
   me.tap('确 定');
   me.wait(200);
   expect([count(), gd.bag.getCount(93902, { merge: true })]).toEqual([1, 2]);
