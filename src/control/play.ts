@@ -1,10 +1,23 @@
 // Plays on maps, and their bosses.
 import { GODS_AND_DEMONS } from '../data/battlefields.ts';
-import { cm, gd, ncm } from '../globals.ts';
+import { clock, cm, gd, ncm, uim } from '../globals.ts';
 import { Play } from '../net/modules/play.ts';
 import { tellNews } from '../ui/news.ts';
+import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
 import { control } from './control.ts';
+
+/** Only who stands there is asked to fight. Others are shown the way, for as long as the war lasts. */
+function callToWar(): void {
+  const way = Object.values(cm.deliver).find((row) => cm.map[row?.toMapId ?? 0]?.cls === GODS_AND_DEMONS);
+  if (!way) return;
+  const war = Object.values(cm.duplicate).find((row) => row?.mapId === way.toMapId);
+  const end = clock.now + 1000 * (war?.totalTime ?? 0);
+  const opens = () => void Logic.setOut(Logic.deliverToFindNpc(way.id));
+  const news = { picture: 'fubenBtn_zj', title: '神魔大战', text: '已经开战，点击前往', opens };
+  tellNews(() => (clock.now < end && way.toMapId !== gd.map.curMapId ? uim.show(UIType.news, new UIData(news)) : null));
+}
 
 export const playControl = control(Play, {
   73010(list) {
@@ -25,12 +38,5 @@ export const playControl = control(Play, {
   },
   73021: (count) => gd.boss.updateCount(count),
   73025: (life) => gd.boss.updateBossHp(life),
-  73026() {
-    ncm.showkfyjTime();
-    // Only who stands there is asked to fight.
-    const way = Object.values(cm.deliver).find((row) => cm.map[row?.toMapId ?? 0]?.cls === GODS_AND_DEMONS);
-    if (!way || way.toMapId === gd.map.curMapId) return;
-    const opens = () => void Logic.setOut(Logic.deliverToFindNpc(way.id));
-    tellNews({ picture: 'fubenBtn_zj', title: '神魔大战', text: '即将开战，点击前往', opens });
-  },
+  73026: () => ncm.showkfyjTime(callToWar),
 });

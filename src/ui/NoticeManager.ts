@@ -194,8 +194,8 @@ export class NoticeManager implements IGameEventHandler {
     this.drop('race');
   }
   /** The war of gods and demons is near. */
-  showkfyjTime(): void {
-    this.keep('crossServer', '神魔大战即将开始：', DateUtil.serverNow() / 1000 + CROSS_SERVER_NOTICE);
+  showkfyjTime(begins?: () => void): void {
+    this.keep('crossServer', '神魔大战即将开始：', DateUtil.serverNow() / 1000 + CROSS_SERVER_NOTICE, begins);
   }
   hidekfyjTime(): void {
     this.drop('crossServer');
@@ -222,12 +222,15 @@ export class NoticeManager implements IGameEventHandler {
     this.placeBanners();
   }
   /** Stands until it is dropped or its time has come. */
-  private keep(name: string, text: string, end = 0): void {
+  private keep(name: string, text: string, end = 0, over?: () => void): void {
     this.drop(name);
     const banner = zorlGame.baseLayer.prompts.addChild(new StandingNotice());
     this.events.set(name, banner);
     this.stands(banner);
-    banner.show(text, end, () => this.drop(name));
+    banner.show(text, end, () => {
+      this.drop(name);
+      over?.();
+    });
   }
   private drop(name: string): void {
     this.events.get(name)?.dispose();

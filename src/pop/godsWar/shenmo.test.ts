@@ -18,14 +18,16 @@ function open(seconds: number, state = 2) {
   return { me, window, isOpen: () => !!uim.getUI(UIType.godsWarCountdown) };
 }
 
-test('whoever hears that the war is near can go there at once', () => {
+test('when the countdown to the war has run out, a tap leads there', () => {
   const me = new Client();
   const player = me.enterVeteran();
   me.open(UIType.mainScreen);
   player.send(Play, 73026, undefined);
+  me.wait(50);
+  me.game.gd.serv.servertime += 5 * 60_000;
   // Older news comes first.
   me.wait(33_000);
-  me.tap('即将开战');
+  me.tap('已经开战');
   me.wait(500);
   expect(me.game.gd.map.config?.cls).toBe(88);
 });
