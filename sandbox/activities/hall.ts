@@ -5,13 +5,13 @@ import { wornBy } from '../bag/worn.ts';
 import { worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { guildOf } from '../guilds/guilds.ts';
 import { postPlaces } from '../mail/places.ts';
 import { isFamous, ranked } from '../roles/everybody.ts';
 import { HALL_PLACES } from './hallPlaces.ts';
 import { spentIn } from './spending.ts';
 import { periodOf, weekOfPeriod } from './weeks.ts';
 
-const GUILDS = ['听雨楼', '镇岳盟', '青衫社', ''];
 /** Periods that can still be looked at. */
 const KEPT = 6;
 
@@ -48,7 +48,7 @@ const rowsOf = (places: readonly Place[]): Row[] =>
       rank,
       name,
       score,
-      unionName: GUILDS[luck(name, 0) % GUILDS.length] ?? '',
+      unionName: guildOf(player)?.name ?? '',
       serverName: '翠谷一区',
       simpleInfo: { sex, weapon: worn(1), cloth: worn(5), dunpai: worn(402), douli: worn(401), veil: worn(406) },
     };

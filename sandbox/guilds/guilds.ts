@@ -62,7 +62,7 @@ const SAMPLES: readonly (readonly [name: string, people: readonly string[], more
 function samples(game: Game): Guild[] {
   const idOf = (name: string) => famousNamed(game, name)?.role.id ?? Long.Zero;
   const member = (id: Long, i: number): Member => {
-    return { id, position: i ? (i === 1 ? Office.vice : Office.member) : Office.leader, contribution: 900 - i * 130 };
+    return { id, position: i ? (i === 1 ? Office.vice : Office.member) : Office.leader, contribution: 1200 - i * 130 };
   };
   const others = SAMPLES.map(([name, people, more]) =>
     foundGuild(game, name, Long.Zero, { ...more, members: people.map((one, i) => member(idOf(one), i)) }),

@@ -30,7 +30,7 @@ const UnionPopInfoSkin = skin(
     txt_num: value(194),
     cap3: fact(226, '行会资金'),
     txt_funds: value(226),
-    cap4: fact(258, '我的贡献'),
+    cap4: fact(258, '累计贡献'),
     txt_own: value(258),
     grp_notice: group(
       { x: 312 },
