@@ -27,19 +27,19 @@ const HEXAGON = [
   [RADIUS * 0.865, RADIUS / 2],
   [0, RADIUS],
 ] as const;
-const MIDDLE = { x: 188, y: 210 };
+const MIDDLE = { x: 188, y: 200 };
 const spoke = (i: 0 | 1 | 2 | 3 | 4 | 5) => {
   const [x, y] = HEXAGON[i];
   return image('longwen_line', { width: RADIUS, height: 4, rotation: (Math.atan2(y, x) * 180) / Math.PI, visible: false });
 };
-export const RoleLongWenPopSkin = popSkin(title('龙 纹', 376, 424), {
+export const RoleLongWenPopSkin = popSkin(title('龙 纹', 376, 400), {
   lines: group(MIDDLE, { line0: spoke(0), line1: spoke(1), line2: spoke(2), line3: spoke(3), line4: spoke(4), line5: spoke(5) }),
   grp_eff: group({ x: MIDDLE.x - RADIUS, y: MIDDLE.y - RADIUS }, {}),
   list_equip: list(LongWenRender, { ...MIDDLE, places: HEXAGON.map(([x, y]) => [x - 30, y - 30] as const) }),
-  btn_attr: button('属性加成', { x: 64, y: 372, width: 112 }),
-  btn_gz: button('规 则', { x: 200, y: 372, width: 112 }),
+  btn_attr: button('属性加成', { x: 64, y: 353, width: 112 }),
+  btn_gz: button('规 则', { x: 200, y: 353, width: 112 }),
   grp_attr: group(
-    { x: 18, y: 60, width: 340, height: 300, visible: false, touchEnabled: true },
+    { x: 18, y: 50, width: 340, height: 300, visible: false, touchEnabled: true },
     {
       img_attr: image('panel', { width: 340, grid: 48 }),
       bg_attrTitle: image('panel-title', { x: 8, y: 8, width: 324, height: 36 }),
