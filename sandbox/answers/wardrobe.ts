@@ -53,6 +53,7 @@ function lose(player: Player, body: Body, titleId: number): void {
   player.send(Title, 33004, { titleId, objType: body });
   takeOff(player, body, titleId);
   tellAttributes(player, body);
+  player.notice(`${titles[titleId]?.name}已到期`);
 }
 function takeOff(player: Player, body: Body, titleId: number): boolean {
   const own = wardrobes(player)[body];

@@ -156,6 +156,7 @@ test('a lent piece goes when its time is over, also while it is worn and looked 
   const before = life();
   me.server?.clock.step(600_000);
   me.wait(1000);
+  me.find('已到期');
   expect(before - life(), 'its life goes with it, and not with the next level').toBe(200);
   expect([gd.player.zuoqiId, gd.fame.titleDic[LENT], page.btn_put_take.visible]).toEqual([0, undefined, false]);
 });
