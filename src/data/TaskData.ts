@@ -388,16 +388,16 @@ export class TaskData extends DataBase<'task'> {
   transForJingHeTask(deliverId: number, window: number): void {
     this.stopAutoTask = false;
     this.isAutoGoTask = true;
-    this.setOutFor(deliverId, { window });
+    const { toMapId: mapId = 0, toX: x = 0, toY: y = 0 } = cm.deliver[deliverId] ?? {};
+    this.setOutFor({ mapId, x, y, window });
     if (this.aim) net.DeliverModel.ins().travel(deliverId);
   }
 
-  /** The player is on the way to the end of that teleport, and to what waits there. */
-  setOutFor(deliverId: number, waiting: Waiting): void {
-    const { toMapId: mapId = 0, toX: x = 0, toY: y = 0 } = cm.deliver[deliverId] ?? {};
-    this.aim = { mapId, x, y, ...waiting };
+  /** The player is on the way there, and to what waits for her. */
+  setOutFor(place: Place): void {
+    this.aim = place;
     const { firstPlayer } = emIns;
-    if (firstPlayer && isNear(this.aim, firstPlayer, BESIDE)) this.arrived();
+    if (firstPlayer && isNear(place, firstPlayer, BESIDE)) this.arrived();
   }
   /** The player has ended a way, or was brought somewhere: at the running task's place the work begins. */
   arrived(): void {

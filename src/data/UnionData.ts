@@ -286,9 +286,8 @@ export class UnionData extends DataBase<'union'> {
       firstPlayer._entityAI.attack(beast.uid, false);
       return;
     }
-    const { gridX = x, gridY = y } = firstPlayer?.gameObject ?? {};
-    if (gd.map.findPath(gridX, gridY, x, y).length) gd.map.gotoStagePoint(x, y);
-    else gd.arpgInst.setAutoFight(1);
+    gd.map.gotoStagePoint(x, y);
+    gd.task.setOutFor({ mapId: gd.map.curMapId, x, y, monster: assistMonsterId, freely: true });
   }
   updateSingleAssistInfo({ type, infos: call }: Given<23091>): void {
     if (type === Change.added) this.addCall(call);

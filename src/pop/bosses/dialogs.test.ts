@@ -10,7 +10,7 @@ function start() {
   return { me, player, ...me.game };
 }
 
-test('the bosses of a map are listed with the time until they are back, and a tap leads to them', () => {
+test('the bosses of a map are listed with the time until they are back, and a tap leads to one and into the fight', () => {
   const { me, player, gd, net, uim, cm, emIns } = start();
   const boss = player.game.world.person(player).scene.monsters.find(({ beast }) => beast.leads);
   if (!boss) throw new Error('no boss on the map');
@@ -41,8 +41,8 @@ test('the bosses of a map are listed with the time until they are back, and a ta
   };
   expect(far()).toBeGreaterThan(10);
   gd.task.sendNotif('taskWalksOn');
-  for (let second = 0; second < 60 && far() > 1; second++) me.wait(1000);
-  expect([far() <= 1, gd.arpgInst.autoFightType]).toEqual([true, 3]);
+  for (let second = 0; second < 60 && gd.arpgInst.autoFightType !== 1; second++) me.wait(1000);
+  expect([far() <= 2, gd.arpgInst.findMonsterid]).toEqual([true, boss.beast.look.id]);
 });
 
 test('whoever would be led to one far above her is asked first', () => {

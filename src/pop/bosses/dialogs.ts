@@ -135,8 +135,12 @@ const bossDialog = (Row: new () => BossTimeRender, times: () => object | undefin
         const { curMapId: mapId } = gd.map;
         const row = cm.monzdxl[mapId]?.[data];
         if (!row) return;
-        const { x, y } = row;
-        Logic.venture({ mapId, x, y }, () => Logic.setOut(gd.map.gotoStagePoint(x, y)) && this.closeUI());
+        const place = { mapId, x: row.x, y: row.y };
+        Logic.venture(place, () => {
+          if (!Logic.setOut(gd.map.gotoStagePoint(place.x, place.y))) return;
+          gd.task.setOutFor({ ...place, monster: data, freely: true });
+          this.closeUI();
+        });
       });
     }
     protected override refr(): void {

@@ -78,7 +78,7 @@ export function deliverToFindNpc(id: number, check = false, waiting?: Waiting): 
   const { toMapId: mapId, toX: x, toY: y, npcId: npc } = row;
   const there = waiting ?? (npc ? { npc } : undefined);
   // Not before she has set out: that ends whatever fight goes on.
-  const aim = () => there && clock.next(() => gd.task.setOutFor(id, there));
+  const aim = () => there && clock.next(() => gd.task.setOutFor({ mapId, x, y, ...there }));
   if (mapId !== gd.map.curMapId)
     return venture({ mapId, x, y }, () => {
       net.DeliverModel.ins().travel(id);
