@@ -3,9 +3,11 @@ import type { Long } from '../../src/net/Long.ts';
 import { Nest } from '../../src/net/modules/nest.ts';
 import type { DuplicateRow } from '../../src/tables/maps.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
+import { escapeMarkup } from '../../src/utils/markup.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { tellEnd } from '../bosses/ends.ts';
 import { answers, entering, part } from '../game/answers.ts';
+import { answered, ask, askersOf } from '../game/asking.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -14,15 +16,18 @@ import { boxed, prize } from '../mail/prizes.ts';
 import { conditionHolds, demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 import { admit, fights, type Party, playersOf, quit, seek } from '../teams/mates.ts';
+import { areMates, teamOf as friendsOf } from '../teams/teams.ts';
 import { letInTogether, needsFeet, tellDefeat } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
 
 const { duplicate, global } = sampleTables();
 const KIND = 6;
 const MOST = 5;
+/** So long the places are kept for friends who were asked along. */
+const KEPT = 15_000;
 const lairs = (Object.values(duplicate) as DuplicateRow[]).filter(({ duplicateType }) => duplicateType === KIND);
 
-type Team = Party & { id: Long; lair: DuplicateRow };
+type Team = Party & { id: Long; lair: DuplicateRow; keptUntil?: number };
 const all = new WeakMap<Game, Team[]>();
 const teamsOf = (game: Game): Team[] => (all.get(game) ?? []).filter(({ members }) => members.length);
 const teamOf = (player: Player): Team | undefined => teamsOf(player.game).find(({ members }) => members.includes(player));
@@ -35,17 +40,15 @@ const lairOf = (player: Player, id: number): DuplicateRow => {
   return lair;
 };
 const openTeams = (game: Game, lairId: number): Team[] => teamsOf(game).filter((team) => team.lair.id === lairId && !fights(team));
+const beanOf = ({ id, lair, members }: Team) => ({
+  ...{ teamId: id, duplicateId: lair.id, leaderName: members[0]?.role.name ?? '' },
+  count: members.length,
+});
+/** Her friends' come first. */
 function tellTeams(player: Player, lairId: number): void {
-  player.send(
-    Nest,
-    83004,
-    openTeams(player.game, lairId).map(({ id, members }) => ({
-      teamId: id,
-      duplicateId: lairId,
-      leaderName: members[0]?.role.name ?? '',
-      count: members.length,
-    })),
-  );
+  const hasFriends = ({ members }: Team) => Number(members.some((one) => areMates(player, one)));
+  const teams = openTeams(player.game, lairId).toSorted((a, b) => hasFriends(b) - hasFriends(a));
+  player.send(Nest, 83004, teams.map(beanOf));
 }
 function tellMembers({ id, lair, members }: Team, told = members): void {
   const team = {
@@ -84,23 +87,48 @@ function dissolve(game: Game, team: Team, reply: 83012 | 83015): void {
 
 const seekMates = (player: Player, lairId: number): void =>
   seek(player, teamOf, (mate, team) => {
+    if (team && player.game.now < (team.keptUntil ?? 0)) return;
     if (team) join(mate, team.id);
-    else if (!openTeams(player.game, lairId).length) {
+    else if (!friendsOf(player) && !openTeams(player.game, lairId).length) {
       found(mate, lairId);
       tellTeams(player, lairId);
     }
   });
+const needsGrown = (player: Player, mate: Player, { condition }: DuplicateRow): void => {
+  if (!conditionHolds(mate, condition)) player.refuse(`${mate.role.name}尚不能进入该巢穴`);
+};
+/** Those with whom she hunts are asked along, and strangers wait for their answers. */
+function inviteFriends(player: Player, team: Team): void {
+  const { game } = player;
+  for (const friend of friendsOf(player)?.members ?? []) {
+    if (team.members.includes(friend)) continue;
+    player.attempt(() => {
+      if (teamOf(friend)) player.refuse(`${friend.role.name}已经有队伍了`);
+      needsGrown(player, friend, team.lair);
+      ask(player, friend, 'lair');
+      friend.send(Nest, 83010, beanOf(team));
+      team.keptUntil = game.now + KEPT;
+    });
+  }
+  if (team.keptUntil) game.clock.after(KEPT, () => seekMates(player, team.lair.id));
+}
+/** Who of that team was waiting for her answer. */
+function answer(player: Player, { members }: Team): Player | undefined {
+  const asker = members.find((one) => askersOf(player, 'lair').includes(one));
+  if (asker) answered(player, asker, 'lair');
+  return asker;
+}
 /** Whoever leads a team already leads it there. */
 function found(player: Player, lairId: number): void {
   const { game } = player;
   const own = teamOf(player);
   if (own && (own.members[0] !== player || fights(own))) player.refuse('您已经在队伍中');
   const lair = lairOf(player, lairId);
-  const barred = own?.members.find((one) => !conditionHolds(one, lair.condition));
-  if (barred) player.refuse(`${barred.role.name}尚不能进入该巢穴`);
+  for (const one of own?.members ?? []) needsGrown(player, one, lair);
   const team: Team = { id: game.nextId(), members: [player], ...own, lair };
   all.set(game, [...teamsOf(game).filter((one) => one !== own), team]);
   tellMembers(team);
+  inviteFriends(player, team);
   seekMates(player, lairId);
 }
 function join(player: Player, id: Long): void {
@@ -108,6 +136,7 @@ function join(player: Player, id: Long): void {
   if (teamOf(player)) player.refuse('您已经在队伍中');
   lairOf(player, team.lair.id);
   if (team.members.length >= MOST) player.refuse('队伍已满');
+  answer(player, team);
   admit(team, player);
   tellMembers(team);
   seekMates(player, team.lair.id);
@@ -121,6 +150,10 @@ export const lairAnswers = answers(Nest, {
   },
   found,
   join,
+  decline(player, id) {
+    const team = teamsOf(player.game).find((one) => one.id.equals(id));
+    if (team) answer(player, team)?.notice(`${escapeMarkup(player.role.name)}拒绝了同去巢穴的邀请`);
+  },
   leave(player) {
     leave(player, teamOf(player) ?? player.refuse('您不在队伍中'));
   },
@@ -146,6 +179,10 @@ export const lairTeamEntering = entering('once', (player) => {
   const team = teamOf(player);
   if (team) tellMembers(team, [player]);
   else player.send(Nest, 83012);
+  for (const one of askersOf(player, 'lair')) {
+    const theirs = teamOf(one);
+    if (theirs && !fights(theirs)) player.send(Nest, 83010, beanOf(theirs));
+  }
 });
 
 /** So many times a day there is something to win. */

@@ -3,7 +3,7 @@ import { needsPeace } from '../friends/friends.ts';
 import type { Player } from './Player.ts';
 import { departures } from './presence.ts';
 
-export type Question = 'guild' | 'team' | 'trade';
+export type Question = 'guild' | 'lair' | 'team' | 'trade';
 /** Who hasn't answered by then won't. */
 const PATIENCE = 60_000;
 

@@ -1,6 +1,10 @@
 // Lairs: what was cleared, teams that look for members, and the own team.
+import { alertDlgManager, cm, net, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Nest } from '../net/modules/nest.ts';
+import { UIData } from '../ui/UIData.ts';
+import { UIType } from '../ui/uiTypes.ts';
+import { Html } from '../utils/Html.ts';
 import { DataBase } from './DataBase.ts';
 import { present } from './present.ts';
 
@@ -26,5 +30,15 @@ export class NestData extends DataBase<'nest'> {
   setTeamInfo(team: Given<83006>): void {
     this.teamData = team;
     this.sendNotif('lairTeams');
+  }
+  /** Whoever goes along waits for the start where she sees who comes. */
+  invited({ teamId, duplicateId, leaderName }: Given<83010>): void {
+    const lair = cm.duplicate[duplicateId];
+    const text = `${Html.str(leaderName, 'heading')}邀请您同去${lair?.name}`;
+    alertDlgManager.showAlert(text, '兽巢', ['拒 绝', '同 意'], (answer) => {
+      if (!answer.startsWith('AGREE')) return net.NestModel.ins().decline(teamId);
+      net.NestModel.ins().join(teamId);
+      uim.show(UIType.lairTeam, new UIData(lair));
+    });
   }
 }

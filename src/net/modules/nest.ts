@@ -3,6 +3,7 @@ import { long, nothing, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
 
 const person = record({ uid: long, name: text, career: varint, level: varint });
+const team = record({ teamId: long, duplicateId: varint, leaderName: text, count: varint });
 
 export const Nest = module({
   id: 83,
@@ -18,11 +19,15 @@ export const Nest = module({
     join: [7, long],
     leave: [8],
     start: [9],
+    /** team */
+    decline: [11, long],
   },
   replies: {
     83002: records(record({ duplicateId: varint, count: varint })),
-    83004: records(record({ teamId: long, duplicateId: varint, leaderName: text, count: varint })),
+    83004: records(team),
     83006: record({ teamId: long, duplicateId: varint, leaderId: long, members: records(person) }),
+    /** A friend's team, which asks the player along. */
+    83010: team,
     /** The own team is gone; with the second one its members leave the lair. */
     83012: nothing,
     83015: nothing,

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import type { NestData } from '../../data/NestData.ts';
 import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { FightNestResultPop } from '../results/results.ts';
@@ -86,6 +87,35 @@ test('whoever has no friends online finds mates within seconds: they make room f
   for (const mate of mates) if (master) scene.burn(master, mate, master.life.hp);
   me.wait(11_000);
   expect([uim.has(UIType.lairResult), gd.nest.rewardinfo, gd.nest.teamData]).toEqual([true, 1, undefined]);
+});
+
+test('whoever founds a team for a lair has her friends asked along; strangers take the places that they leave', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.open(UIType.mainScreen);
+  const friend = me.meet('同伴');
+  friend.player.role.level = 60;
+  friend.say('GroupModel.invite', player.role.id);
+  me.wait(100);
+  me.tap('同 意');
+  me.wait(100);
+  const members = () => (friend.heard(83006) as NonNullable<NestData['teamData']>[]).at(-1)?.members.map((one) => one?.name);
+  friend.say('NestModel.found', 6001);
+  me.read('同伴邀请您同去枯骨巢');
+  me.wait(10_000);
+  expect(members()).toEqual(['同伴']);
+  me.tap('拒 绝');
+  me.wait(100);
+  expect(friend.heard(7001)).toContain(`${player.role.name}拒绝了同去巢穴的邀请`);
+  me.wait(13_000);
+  expect(members()).toHaveLength(3);
+
+  friend.say('NestModel.found', 6002);
+  me.read('同伴邀请您同去石像巢');
+  me.tap('同 意');
+  me.wait(100);
+  expect(members()?.slice(0, 2)).toEqual(['同伴', player.role.name]);
+  me.find('离开队伍');
 });
 
 test('in a lair with mates the master and the player are in sight, and everybody strikes', () => {
