@@ -255,7 +255,7 @@ export class EntityManager {
     return gameSceneManager.mapPoint(0, mStage.safeTop + BUTTONS).y;
   }
   /**
-   * In a fight names belong to foes, to whoever is chosen, and to loot worth stopping for.
+   * In a fight names belong to foes, to friends of the own team, to whoever is chosen, and to loot worth stopping for.
    * They lie neither over each other and the bars nor under the buttons at the top: those that show already stay, lest they flicker.
    */
   private nameSome(): void {
@@ -263,7 +263,8 @@ export class EntityManager {
     const { x = 0, y = 0 } = firstPlayer ?? {};
     const { fights, lastBlow } = gd.arpgInst;
     const hunts = fights || clock.now - lastBlow < BREATH;
-    const isBare = (one: Entity) => (one instanceof DropEntity ? fights && !isRare(one) : hunts && hasOnlyBar(one));
+    const isFriend = (one: Entity) => one !== firstPlayer && gd.group.isTeamMenber(one.uid);
+    const isBare = (one: Entity) => (one instanceof DropEntity ? fights && !isRare(one) : hunts && hasOnlyBar(one) && !isFriend(one));
     const turn = (one: Entity) => {
       if (one.uid === lastSelect) return 0;
       if (isRare(one)) return 1;

@@ -91,9 +91,9 @@ test('names give way to lines that tell what was gained', () => {
   expect(named()).toEqual([true, true, true]);
 });
 
-test('in a fight the own side has bars only, unless somebody is chosen; names come back when the hunt is over', () => {
-  const { me, player, own, others } = throng([4, 0], [-4, 0]);
-  const [mate, rival] = others as [Player, Player];
+test('in a fight foes and friends of the own team are named, others only when they are chosen; names come back when the hunt is over', () => {
+  const { me, player, own, others } = throng([4, 0], [-4, 0], [-4, -3]);
+  const [mate, rival, stranger] = others as [Player, Player, Player];
   const { emIns, gd } = me.game;
   const { scene, spot, id } = player.game.world.person(player);
   const beast = scene.call(101, { x: spot.x, y: spot.y + 3 });
@@ -111,21 +111,21 @@ test('in a fight the own side has bars only, unless somebody is chosen; names co
   gd.player.level = rival.playerObject.level = 60;
   vi.spyOn(gd.group, 'isTeamMenber').mockImplementation((uid) => uid === mate.uid);
   const seen = () => {
-    me.wait(300);
+    me.wait(400);
     const things = lying.map(({ lid }) => emIns.getEntity(lid.toString()));
-    return [own, mate, rival, ...things].map((one) => !!one?._entityInfo?.getText(NAME)?.visible);
+    return [own, mate, rival, stranger, ...things].map((one) => !!one?._entityInfo?.getText(NAME)?.visible);
   };
   const strike = () => gd.arpgInst.exchangeBlows(emIns.getEntity(beast.id.toString()) as Player);
-  expect(seen()).toEqual([true, true, true, true, true]);
+  expect(seen()).toEqual([true, true, true, true, true, true]);
   strike();
-  expect(seen()).toEqual([false, false, true, false, true]);
-  emIns.selectEntity(mate.uid);
-  expect(seen()).toEqual([false, true, true, false, true]);
+  expect(seen()).toEqual([false, true, true, false, false, true]);
+  emIns.selectEntity(stranger.uid);
+  expect(seen()).toEqual([false, true, true, true, false, true]);
   emIns.selectEntity();
   emIns.destoryEntity(beast.id.toString());
-  expect(seen()).toEqual([false, false, true, true, true]);
+  expect(seen()).toEqual([false, true, true, false, true, true]);
   me.wait(8000);
-  expect(seen()).toEqual([true, true, true, true, true]);
+  expect(seen()).toEqual([true, true, true, true, true, true]);
 });
 
 test('numbers that come at once can all be read: losses right of the head, gains left of it, and nothing covers a bar', () => {
