@@ -11,10 +11,10 @@ const FAINT: Tones = ['#cfc6b4', '#6b6256'];
 const CLEAR: Shades = ['rgba(0,0,0,0)', 'rgba(0,0,0,0)'];
 const key = (name: string, size = 52, tones = CREAM): Recipe => [size, size, all(disc(), badge(name, tones))];
 
-const WEAPONS: readonly (readonly [name: string, tones: Tones])[] = [
+const CAREERS: readonly (readonly [sign: string, tones: Tones])[] = [
   ['broadsword', WARM],
   ['wizard-staff', COLD],
-  ['wooden-sword', ['#f4ffe4', '#7be07f']],
+  ['yin-yang', ['#f4ffe4', '#7be07f']],
 ];
 
 /** The buttons that open windows, and what their pictures show. */
@@ -194,8 +194,8 @@ export const HUD: Record<string, Recipe> = {
       (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`role-head${i + 1}_${s + 1}`, [64, 64, all(disc(), portrait(career, sex))]]),
     ),
   ),
-  /** Where only the career is known: its weapon, for a face would be the wrong one half the time. */
-  ...Object.fromEntries(WEAPONS.map(([name, tones], i) => [`killR_wjtx${i + 1}`, [64, 64, all(disc(), badge(name, tones))]])),
+  /** Where only the career is known: its sign, for a face would be the wrong one half the time. */
+  ...Object.fromEntries(CAREERS.map(([name, tones], i) => [`killR_wjtx${i + 1}`, [64, 64, all(disc(), badge(name, tones))]])),
   ...Object.fromEntries(
     FIGURES.flatMap((career, i) =>
       (['m', 'f'] as const).map((sex, s): [string, Recipe] => [`heroh_${s + 1}${i + 1}`, [64, 64, all(disc(), portrait(career, sex))]]),
