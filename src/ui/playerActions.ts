@@ -66,7 +66,7 @@ const actions = {
 export type PlayerAction = keyof typeof actions;
 /** With anybody. */
 export const playerActions: readonly PlayerAction[] = ['查看信息', '私聊', '交易', '添加好友', '邀请组队'];
-const WHOLE: readonly PlayerAction[] = [...playerActions, '拉黑'];
+const WHOLE: readonly PlayerAction[] = [...playerActions, '邀请入会', '拉黑'];
 const isMate = (uid: Long) => gd.group.isTeamMenber(uid.toString());
 const officeOf = (uid: Long) => gd.union.unionMemberList.find(({ id }) => id.equals(uid))?.position;
 /** What that player is already. */
