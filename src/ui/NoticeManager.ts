@@ -141,9 +141,13 @@ export class NoticeManager implements IGameEventHandler {
   }
   /** What the server says: an answer only while it answers what the last tap has asked. */
   tell(text: string): void {
-    if (netManager.isAnswering(this.tap.at)) this.show(text);
-    // It takes no answer away.
-    else this.answer(text, undefined, false);
+    if (netManager.isAnswering(this.tap.at)) {
+      this.show(text);
+      return;
+    }
+    // It takes no answer away, and whoever looked elsewhere finds it in the chat.
+    this.answer(text, undefined, false);
+    gd.chat.keep(text);
   }
   private answer(text: string, colour?: Colour, isAsked = this.isTapped): void {
     const stack = isAsked ? this.answers : this.news;
