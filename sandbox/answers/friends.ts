@@ -33,8 +33,9 @@ export const friendAnswers = answers(Friend, {
   answer(player, uid, accepted) {
     if (!knows(player, Circle.requests, uid)) player.refuse('申请已失效');
     const other = find(player, uid);
-    if (accepted) befriend(player, other);
-    else strike(player, Circle.requests, uid);
+    if (accepted) return befriend(player, other);
+    strike(player, Circle.requests, uid);
+    other.notice(`${escapeMarkup(player.role.name)}拒绝了您的好友申请`);
   },
   remove(player, list, uid) {
     const circle = ([Circle.friends, Circle.recent, Circle.enemies, Circle.blacklist] as const).find((one) => one === list);
