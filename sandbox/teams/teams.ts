@@ -4,10 +4,12 @@ import { Group } from '../../src/net/modules/group.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { departures } from '../game/presence.ts';
+import { comings, departures } from '../game/presence.ts';
 import { levelled } from '../roles/growth.ts';
 
 export const MOST = 5;
+/** Whoever has left the game and is back so soon is in her team again. */
+const RETURN = 300_000;
 
 /** What the members of any team read when somebody joins it. */
 export function tellJoined(player: Player, [captain, ...others]: readonly Player[]): void {
@@ -34,6 +36,8 @@ export class Team {
   members: Player[];
   /** Who asks to join. */
   asking: Player[] = [];
+  /** Until when each of those who have left the game may return, by id text. */
+  readonly gone = new Map<string, number>();
   private readonly game: Game;
 
   constructor(captain: Player) {
@@ -88,7 +92,15 @@ export const teamsOf = (game: Game): Team[] => [...all(game)];
 export const teamOf = (player: Player): Team | undefined => teamsOf(player.game).find(({ members }) => members.includes(player));
 departures.push((player) => {
   for (const team of teamsOf(player.game)) team.asking = team.asking.filter((one) => one !== player);
-  teamOf(player)?.remove(player);
+  const team = teamOf(player);
+  team?.gone.set(player.role.id.toString(), player.game.now + RETURN);
+  team?.remove(player);
+});
+comings.push((player) => {
+  const id = player.role.id.toString();
+  const team = teamsOf(player.game).find(({ gone }) => (gone.get(id) ?? 0) > player.game.now);
+  team?.gone.delete(id);
+  if (team) player.attempt(() => team.add(player));
 });
 levelled.push((player, body) => {
   if (body === 1) for (const one of teamOf(player)?.members ?? []) tell(one);

@@ -25,8 +25,15 @@ test('two players become friends and stop being so', () => {
   const { me, player, page, tap, gd } = start();
   const other = me.meet('路人甲');
   const { friends, lists } = page<FriendPop_hy>(1);
-  other.say('FriendModel.askToBeFriends', 1, player.role.id);
+  const ask = () => {
+    other.say('FriendModel.askToBeFriends', 1, player.role.id);
+    me.wait(50);
+  };
+  ask();
+  me.game.net.FriendModel.ins().answer(other.player.role.id, false);
   me.wait(50);
+  expect(other.heard(7001).at(-1)).toBe(`${player.role.name}拒绝了您的好友申请`);
+  ask();
   me.open(UIType.friendRequests);
   expect(gd.friend.applyList[0]?.name).toBe('路人甲');
   me.game.mStage.key('keydown', { key: 'Enter', keyCode: 13, ctrlKey: false, shiftKey: false });
@@ -106,6 +113,10 @@ test('two players form a party; its captain sends one away', () => {
   third.say('GroupModel.answerApplicant', other.player.role.id, true);
   third.leave();
   expect(other.heard(7001).at(-1)).toBe('您已成为队长');
+  // Whoever is back soon is in her team again.
+  me.wait(100_000);
+  player.game.enter(third.player);
+  expect(other.heard(7001).at(-1)).toBe('路人乙加入了队伍');
 });
 
 test('a team hears who comes and who goes, and whoever is turned away hears that', () => {
