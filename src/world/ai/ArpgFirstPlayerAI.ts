@@ -175,6 +175,8 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     if (!player) return;
     this.rest(player);
     player._entityTargetId = uid;
+    const target = this.targetOf(player);
+    if (target) isTooEarly(Skills.plain, target);
     this.attacking = true;
     this.check(player);
   }
