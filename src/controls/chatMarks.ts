@@ -26,14 +26,17 @@ export function layMarks(text: Label, message: ChatMessage, marks: readonly [pos
   }
   return layer;
 }
-const picture = (source: string): Image => assign(new Image(), { source, width: EmojiWH, height: EmojiWH });
+const picture = (source: string, size = EmojiWH): Image => assign(new Image(), { source, width: size, height: size });
 
+/** A dice shows what it has thrown. */
+export function still({ diceNum = 0 }: ChatMessage, code: string, size = EmojiWH): Image {
+  return picture(Logic.showEmoBool(Number(code)) ? `y_c_e_${code}${diceNum ? `-${Math.abs(diceNum)}` : ''}` : '', size);
+}
 function emoji(message: ChatMessage, code: string): Box {
-  const dice = Math.abs(message.diceNum ?? 0);
-  const shown = picture(Logic.showEmoBool(Number(code)) ? `y_c_e_${code}${dice ? `-${dice}` : ''}` : '');
+  const shown = still(message, code);
   if (!message.diceNum || message.diceNum < 0) return shown;
   // It rolls once, wherever it is drawn first.
-  message.diceNum = -dice;
+  message.diceNum = -message.diceNum;
   const rolling = new Box();
   const clip = assign(new NameMovieClip(), { source: 'chat_diceEff' });
   clip.scale.set(0.7);

@@ -28,10 +28,10 @@ const LAST_RANK = 50;
 
 const PRIVATE = 100;
 const EMOJI = /#(\d{3})/;
-/** What stands for an emoji in a single line, and for the rest of a line that is too long. */
-const NAMED = '[表情]';
+/** Room for an emoji in a single line, and what stands for the rest of a line that is too long. */
+const SMALL_ROOM = GAP.repeat(5);
 const MORE = '…';
-const LETTERS = /(\[表情\]|.)/su;
+const LETTERS = /(\u00a0+|.)/su;
 
 export const ChatMessageParser = {
   SIZE,
@@ -89,14 +89,24 @@ export const ChatMessageParser = {
     return runs;
   },
   place: (map: string, x: number, y: number): string => `[${map}(${x},${y})]`,
-  /** One line for the main screen, at most `width` wide: emojis are named, and nothing in it can be tapped. */
-  brief(message: ChatMessage, width: number, size: number): Run[] {
-    const { content, ...rest } = message;
-    const runs = ChatMessageParser.parser({ ...rest, content: content.replace(/#\d{3}/g, NAMED), itemInfoBeans: [] }, [], [], 1, true);
-    const line = runs
-      .filter((run) => run.text !== EMOJI_ROOM)
-      .map(({ text, color }) => ({ text: text.replace(/[\r\n]+/g, ' '), ...(color !== undefined && { color }) }));
-    return shortened(line, width, size);
+  /** One line for the main screen, at most `width` wide, without badges and links. Adds to `emojis` how far to the right each stands, and its code. */
+  brief(message: ChatMessage, width: number, size: number, emojis: [x: number, code: string][] = []): Run[] {
+    const marks: [number, string][] = [];
+    const line: Run[] = [];
+    const codes: string[] = [];
+    for (const { text, color } of ChatMessageParser.parser({ ...message, itemInfoBeans: [] }, marks, [], 1, true)) {
+      const [, code] = text === EMOJI_ROOM ? (marks.shift() ?? []) : [];
+      if (code === BADGE.rank || code === BADGE.member) continue;
+      if (code) codes.push(code);
+      line.push({ text: code ? SMALL_ROOM : text.replace(/[\r\n]+/g, ' '), ...(color !== undefined && { color }) });
+    }
+    const short = shortened(line, width, size);
+    let x = 0;
+    for (const { text } of short) {
+      if (text === SMALL_ROOM) emojis.push([x, codes.shift() ?? '']);
+      x += lineWidth(text, size);
+    }
+    return short;
   },
   /** Where a place of the text stands: how far to the right, and in which line. */
   findLineAndOffset(position: number, lines: readonly string[], size: number, font?: string): [x: number, line: number] | undefined {
@@ -114,7 +124,7 @@ export const ChatMessageParser = {
   },
 };
 
-/** What doesn't fit is left out, letter by letter; the name of an emoji counts as one. */
+/** What doesn't fit is left out, letter by letter; the room of an emoji counts as one. */
 function shortened(runs: Run[], width: number, size: number): Run[] {
   const widthOf = (text: string) => lineWidth(text, size);
   if (widthOf(runs.map(({ text }) => text).join('')) <= width) return runs;

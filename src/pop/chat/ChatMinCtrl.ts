@@ -1,10 +1,12 @@
 // The chat strip of the touch main screen: the last three messages. A tap opens the chat window.
+import { still } from '../../controls/chatMarks.ts';
 import { Channel, type ChatMessage, MOST_ON_SCREEN } from '../../data/ChatData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
 import { place } from '../../homeui/places.ts';
+import type { Image } from '../../kit/image.ts';
 import { Label } from '../../kit/label.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, list, skin } from '../../kit/skin.ts';
@@ -21,13 +23,17 @@ const AIR = 10;
 /** Lines are not broken, but shortened to the strip's width. */
 class ChatMinMsgRender extends Renderer<ChatMessage> {
   private readonly txt = assign(new Label(), { size: SIZE, lineHeight: LINE });
+  private emojis: Image[] = [];
 
   protected override createChildren(): void {
     this.height = LINE;
     this.addChild(this.txt);
   }
   protected override dataChanged(): void {
-    this.txt.textFlow = ChatMessageParser.brief(this.data, place('chat').width - 2 * AIR, SIZE);
+    const places: [x: number, code: string][] = [];
+    this.txt.textFlow = ChatMessageParser.brief(this.data, place('chat').width - 2 * AIR, SIZE, places);
+    for (const old of this.emojis) old.dispose();
+    this.emojis = places.map(([x, code]) => this.addChild(assign(still(this.data, code, LINE), { x })));
   }
 }
 const ChatMinSkin = skin({ width: 0, height: 0 }, { bg: image('glass', { grid: 8 }), list_msg: list(ChatMinMsgRender, { x: AIR, y: 3 }) });

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { Label } from '../../kit/label.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { ChatMinCtrl } from './ChatMinCtrl.ts';
 import type { ChatPagePanel } from './ChatPagePanel.ts';
 import type { H5ChatmaxCtrl } from './H5ChatmaxCtrl.ts';
 import type { PlayerMenu } from './PlayerMenu.ts';
@@ -128,10 +130,13 @@ test('who comes back before anything new is said reads the last lines on the mai
   expect(me.texts.filter((text) => text.startsWith('[世界]')).length).toBeGreaterThan(0);
 });
 
-test('a line too long for the strip ends before an emoji, not within its name', () => {
+test('the strip shows emojis, too; a line too long for it ends before one', () => {
   const { me, say, uim } = start();
   say('#012'.repeat(15));
   uim.hide(UIType.touchChat);
-  me.open(UIType.chatLines);
-  expect(me.texts.find((text) => text.includes('[表情]'))).toMatch(/：(\[表情\])+…$/);
+  const { list_msg } = me.open<ChatMinCtrl>(UIType.chatLines);
+  const [text, ...emojis] = list_msg.row(list_msg.items.length - 1)?.children ?? [];
+  expect((text as Label).text).toMatch(/：\u00a0+…$/);
+  const { right } = (text as Label).getBounds();
+  expect([emojis.length > 5, emojis.every((one) => one.getBounds().right < right)]).toEqual([true, true]);
 });
