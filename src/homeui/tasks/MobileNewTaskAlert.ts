@@ -9,7 +9,7 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { checkWayIcon } from '../../utils/rules/ways.ts';
 import { attemptsLeft } from './attemptsLeft.ts';
-import { MobileTaskSecondView, MobileTaskViewItem } from './rows.ts';
+import { GAP, MobileTaskSecondView, MobileTaskViewItem } from './rows.ts';
 import { trackedTasks } from './taskRows.ts';
 
 /** A row that was tapped rests so long. */
@@ -49,10 +49,10 @@ const MobileNewTaskSkin = skin(
       { width: 196, height: 162 },
       {
         rows: group(
-          { columns: 1, gap: 5 },
+          { columns: 1, gap: GAP },
           {
-            tasks: list(MobileTaskViewItem, { virtual: false, gap: 5 }),
-            guides: list(MobileTaskSecondView, { gap: 5 }),
+            tasks: list(MobileTaskViewItem, { virtual: false, gap: GAP }),
+            guides: list(MobileTaskSecondView, { gap: GAP }),
           },
         ),
       },

@@ -14,9 +14,11 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 import type { Tracked } from './taskRows.ts';
 
 const WIDE = 196;
-/** A row's height without its goals, and what each adds. */
-const BASE = 42;
+/** A row's height without its goals, and what each adds: with one each, three rows are whole on the lowest stage. */
+const BASE = 33;
 const GOAL = 19;
+/** Between two rows. */
+export const GAP = 3;
 const MET = 'good';
 
 const plate = (height: number) => ({
@@ -39,9 +41,9 @@ const TaskRowSkin = skin(
   { width: WIDE, height: BASE + GOAL },
   {
     ...plate(BASE + GOAL),
-    txt_tag: label('', { x: 10, y: 9, size: 15, style: 28 }),
-    txt_name: label('', { x: 54, y: 9, size: 15, style: 29 }),
-    grp_goals: group({ x: 10, y: 33, columns: 1 }, {}),
+    txt_tag: label('', { x: 10, y: 6, size: 15, style: 28 }),
+    txt_name: label('', { x: 54, y: 6, size: 15, style: 29 }),
+    grp_goals: group({ x: 10, y: 28, columns: 1 }, {}),
   },
 );
 export class MobileTaskViewItem extends skinned(TrackerRow<Tracked>, TaskRowSkin) {
@@ -67,11 +69,11 @@ export class MobileTaskViewItem extends skinned(TrackerRow<Tracked>, TaskRowSkin
 }
 
 const GuideRowSkin = skin(
-  { width: WIDE, height: 56 },
+  { width: WIDE, height: BASE + GOAL },
   {
-    ...plate(56),
-    txt_name: label('', { x: 10, y: 8, size: 15, style: 28 }),
-    txt_desc: label('', { x: 10, y: 31, width: WIDE - 20, size: 13, color: 0xc7bfa6 }),
+    ...plate(BASE + GOAL),
+    txt_name: label('', { x: 10, y: 6, size: 15, style: 28 }),
+    txt_desc: label('', { x: 10, y: 28, width: WIDE - 20, size: 13, color: 0xc7bfa6 }),
   },
 );
 export class MobileTaskSecondView extends skinned(TrackerRow<TaskGuideRow>, GuideRowSkin) {

@@ -53,9 +53,9 @@ function handAt({ x, y, width, height }: Rectangle, side: keyof typeof HANDS, wo
 /** Where no side is free the hand lies on the end of the part itself, if that has room: whoever taps the hand taps what it shows. */
 function handOn(rect: Rectangle, side: keyof typeof HANDS, words: { width: number; height: number }) {
   const beside = handAt(rect, side, words);
-  if (rect.width < 2 * REACH || rect.height < REACH) return beside;
-  const at = { x: rect.right - REACH / 2, y: rect.bottom - REACH };
-  return { ...beside, ...HANDS[3], at, hand: new Rectangle(at.x - HAND / 2, at.y, HAND, REACH) };
+  if (rect.width < 2 * REACH || rect.height < HAND) return beside;
+  const at = { x: rect.right - REACH, y: rect.y + rect.height / 2 };
+  return { ...beside, ...HANDS[4], at, hand: new Rectangle(at.x, at.y - HAND / 2, REACH, HAND) };
 }
 
 export class GuideView extends Box {
