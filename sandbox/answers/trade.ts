@@ -61,6 +61,7 @@ function tell(own: Side, other: Side): void {
       locked: side.locked,
       theirLocked: facing.locked,
       agreed: side.agreed,
+      theirAgreed: facing.agreed,
     });
   }
 }
@@ -136,7 +137,10 @@ function exchange(deal: readonly [Side, Side]): { bags: Bag[]; full?: Player } {
 }
 /** Whoever changes an offer opens both again. */
 function changed(own: Side, other: Side): void {
-  for (const side of [own, other]) assign(side, { locked: false, agreed: false });
+  for (const side of [own, other]) {
+    if (side.locked) side.player.notice('交易物品有变化，请重新确认');
+    assign(side, { locked: false, agreed: false });
+  }
   tell(own, other);
 }
 
@@ -186,7 +190,6 @@ export const tradeAnswers = answers(BagModule, {
     for (const side of [own, other]) if (side.live) needsOpenBag(side.player);
     if ([own, other].map(holds).includes(false)) {
       changed(own, other);
-      for (const side of [own, other]) side.player.notice('交易物品有变化，请重新确认');
       return;
     }
     const { bags, full } = exchange([own, other]);

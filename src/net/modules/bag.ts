@@ -67,7 +67,10 @@ export const Bag = module({
     /** What was drawn: the box, the prize's place in its list from 1, how to announce it. */
     10015: record({ itemId: varint, count: varint, cfgId: varint, announceId: varint }),
     /** How a trade stands: with whom, the gold that both offer, whose offer is locked, whether the own side has agreed. */
-    10019: record({ uid: long, name: text, level: varint, gold: long, theirGold: long, locked: bool, theirLocked: bool, agreed: bool }),
+    10019: record({
+      ...{ uid: long, name: text, level: varint, gold: long, theirGold: long },
+      ...{ locked: bool, theirLocked: bool, agreed: bool, theirAgreed: bool },
+    }),
     /** The warehouse: all of it, a change, its size. */
     10022: record({ maxGridCount: varint, itemList: records(item) }),
     10023: record({ itemList: records(item), removedIdList: list(long) }),

@@ -40,11 +40,18 @@ test('a trade: pieces are laid down and taken back, locked, and change hands; cl
   me.wait(200);
   expect(offered()).toEqual([[IRON, 3]]);
   expect(inBag(({ itemId }) => itemId === IRON)?.data).toMatchObject({ count: iron - 3 });
+  const lay = () => {
+    gd.bag.sendReqTradeItem(lid, IRON, 3);
+    me.wait(200);
+  };
   twice(trade.itemList1.row(0));
   expect(offered()).toEqual([]);
+  lay();
+  me.tap(trade.itemList1.row(0) as Renderer);
+  me.wait(600);
+  expect(offered()).toEqual([]);
 
-  gd.bag.sendReqTradeItem(lid, IRON, 3);
-  me.wait(200);
+  lay();
   expect(trade.btn_agree.enabled).toBe(false);
   me.tap(trade.btn_lock);
   me.wait(200);
@@ -101,10 +108,13 @@ test('two players trade: only who was asked may accept, a change opens both lock
   after(() => me.tap(trade.btn_lock));
   after(() => other.say('BagModel.lockOffer', true));
   expect(trade.btn_agree.enabled).toBe(true);
+  after(() => other.say('BagModel.agree'));
+  me.find('已确认');
   // She takes a potion back at the last moment.
   after(() => other.say('BagModel.lockOffer', false));
   after(() => other.say('BagModel.offer', potion?.lid, 3001, 3));
   expect([trade.btn_agree.enabled, gd.trade.deal?.locked]).toEqual([false, false]);
+  me.find('交易物品有变化，请重新确认');
   after(() => me.tap(trade.btn_lock));
   after(() => other.say('BagModel.lockOffer', true));
   after(() => me.tap(trade.btn_agree));

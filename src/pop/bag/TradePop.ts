@@ -33,12 +33,8 @@ export class TradePop extends skinned(PopUpBase, TradePopSkin) {
     this.btn_lock.on(TP, () => net.BagModel.ins().lockOffer(!gd.trade.deal?.locked));
     this.btn_agree.on(TP, () => net.BagModel.ins().agree());
     this.img_gold0.source = this.img_gold1.source = CommonUtils.getMoneyIcon(GOLD);
-    // A second tap takes the piece back.
-    const tapped = tapRule<NonNullable<Cell>>(
-      this,
-      () => {},
-      ({ lid, itemId = 0 }) => gd.bag.sendReqTradeItem(lid, itemId, 0),
-    );
+    const takeBack = ({ lid, itemId = 0 }: NonNullable<Cell>) => gd.bag.sendReqTradeItem(lid, itemId, 0);
+    const tapped = tapRule(this, takeBack, takeBack);
     this.itemList1.itemTap.on((item) => {
       if (item?.lid) tapped(item);
     });
@@ -79,7 +75,7 @@ export class TradePop extends skinned(PopUpBase, TradePopSkin) {
     };
     assign(this.txt_name0, { text: deal ? `${deal.name}  ${deal.level}级` : '等待对方' });
     this.txt_name1.text = gd.player.roleName;
-    assign(this.txt_state0, state(deal?.theirLocked));
+    assign(this.txt_state0, state(deal?.theirLocked, deal?.theirAgreed));
     assign(this.txt_state1, state(deal?.locked, deal?.agreed));
     this.txt_gold0.text = Html.numToWan(deal?.theirGold.toNumber() ?? 0);
     this.txt_gold1.text = Html.numToWan(deal?.gold.toNumber() ?? 0);
