@@ -139,10 +139,10 @@ test('an answer of several lines stands still', () => {
   expect(me.find('麻布鞋').getBounds().left).toBe(left);
 });
 
-test('what the server says stands at the finger only while it answers what the tap has asked', () => {
+test('what the server says stands at the finger only while it answers what the tap has asked; the chat keeps the rest', () => {
   const me = new Client();
   me.enter();
-  const { net } = me.game;
+  const { gd, net } = me.game;
   const said = (text: string) => {
     net.NoticeModel.ins().sendNotif(7001, text);
     me.wait(300);
@@ -156,6 +156,7 @@ test('what the server says stands at the finger only while it answers what the t
   net.GroupModel.ins().ask();
   expect(said('申请已发出')).toBe(true);
   expect(said('您已被请离队伍')).toBe(false);
+  expect(gd.chat.own.map(({ content }) => content)).toEqual(['您已成为队长', '您已被请离队伍']);
 });
 
 test('a banner waits for a window whose title has its place', () => {
