@@ -66,7 +66,7 @@ export const Bag = module({
     10012: records(record({ globalId: varint, useNum: varint })),
     /** What was drawn: the box, the prize's place in its list from 1, how to announce it. */
     10015: record({ itemId: varint, count: varint, cfgId: varint, announceId: varint }),
-    /** How a trade stands: with whom, the gold that both offer, whose offer is locked, whether the own side has agreed. */
+    /** How a trade stands: with whom, the gold that both offer, whose offer is locked, who has agreed. */
     10019: record({
       ...{ uid: long, name: text, level: varint, gold: long, theirGold: long },
       ...{ locked: bool, theirLocked: bool, agreed: bool, theirAgreed: bool },
