@@ -16,3 +16,11 @@ export function typical(values: readonly number[]): number {
   const half = [...values].sort((a, b) => a - b).slice(values.length >> 2, values.length - (values.length >> 2));
   return half.reduce((all, value) => all + value, 0) / half.length;
 }
+
+/** Milliseconds of the processor: what else runs on the machine does not count. Only in Node. */
+export function cost(work: () => unknown): number {
+  const before = process.cpuUsage();
+  work();
+  const { user, system } = process.cpuUsage(before);
+  return (user + system) / 1000;
+}

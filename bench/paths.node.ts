@@ -1,6 +1,6 @@
 import { Astar } from '../src/world/path/Astar.ts';
 import { WalkGrid } from '../src/world/path/WalkGrid.ts';
-import { type Bench, typical } from './bench.ts';
+import { type Bench, cost, typical } from './bench.ts';
 
 const SIZE = 400;
 const PATHS = 1000;
@@ -20,14 +20,6 @@ const LANDS: Record<string, (x: number, y: number) => boolean> = {
   'one long way': (x, y) => y % 8 !== 7 || x === (y & 8 ? 0 : SIZE - 1),
   'dead end': (x, y) => !((x === 380 && y > 19 && y < 381) || ((y === 20 || y === 380) && x > 20 && x < 381)),
 };
-
-/** Milliseconds of the processor: what else runs on the machine does not count. */
-function cost(work: () => unknown): number {
-  const before = process.cpuUsage();
-  work();
-  const { user, system } = process.cpuUsage(before);
-  return (user + system) / 1000;
-}
 
 const numbers = () => new Int32Array(SIZE * SIZE);
 const [reached, steps, parent, waiting] = [numbers(), numbers(), numbers(), numbers()] as const;

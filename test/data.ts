@@ -96,7 +96,11 @@ export class Data {
   }
   /** A message of the server; absent fields are 0, zero, "" or false. */
   receive<M extends Module, Id extends keyof M['replies'] & number>(module: M, id: Id, payload?: Reply<M, Id>): void {
-    const input = new Input(replyFrame(module, id, payload));
+    this.read(replyFrame(module, id, payload));
+  }
+  /** The same as it comes over the line. */
+  read(frame: Uint8Array): void {
+    const input = new Input(frame);
     this.handler.receive(input.readInt(), input);
   }
   /** The notifications that a subject sends from now on, without what comes with them. */

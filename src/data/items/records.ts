@@ -24,5 +24,5 @@ export const Extra = {
 export type Extras = readonly number[] | null | undefined;
 export function extraOf(types: Extras, values: Extras, kind: number, missing = 0): number {
   const at = types?.indexOf(kind) ?? -1;
-  return values?.[at] ?? missing;
+  return at < 0 ? missing : (values?.[at] ?? missing);
 }

@@ -55,9 +55,9 @@ export const isFused = (piece: Improvable): boolean => hasAny(fusedInto(piece));
 export const isImproved = (piece: Improvable): boolean => isFused(piece) || hasAny(forgedInto(piece));
 
 /** As what the item has become part of the piece: its star arm, its enchant, or not at all. */
-export function builtAs({ star }: Pick<Tables, 'star'>, piece: Improvable, itemId: number): number {
-  const { starArm, enchant } = fusedInto(piece);
-  return star[starArm]?.itemid === itemId ? Extra.starArm : enchant === itemId ? Extra.enchant : 0;
+export function builtAs({ star }: Pick<Tables, 'star'>, { extraType, extraValue }: Improvable, itemId: number): number {
+  const extra = (kind: number) => extraOf(extraType, extraValue, kind);
+  return star[extra(Extra.starArm)]?.itemid === itemId ? Extra.starArm : extra(Extra.enchant) === itemId ? Extra.enchant : 0;
 }
 /** The extras of the piece once that one is taken out. */
 export function withoutExtra({ extraType, extraValue }: Improvable, kind: number): { extraType: number[]; extraValue: number[] } {
@@ -75,9 +75,8 @@ export function holdersOf<T extends Lying, U extends Improvable & { readonly ite
 ): (T | U)[] {
   const slot = cm.item[itemId]?.[ItemCol.slot] ?? 0;
   const own = worn.flatMap((pieces) => [slot, PARTNER[slot] ?? 0].flatMap((at) => pieces[at] ?? []));
-  return [...bag.toSorted((a, b) => a.gridIndex - b.gridIndex), ...own].filter(
-    (piece) => piece.itemId !== itemId && builtAs(cm, piece, itemId),
-  );
+  const holds = (piece: T | U) => piece.itemId !== itemId && builtAs(cm, piece, itemId) > 0;
+  return [...bag.filter(holds).sort((a, b) => a.gridIndex - b.gridIndex), ...own.filter(holds)];
 }
 
 type Gains = Pick<Tables, 'upStar' | 'jinglian' | 'lianhun' | 'star'>;
