@@ -1,7 +1,7 @@
 // Long work that leaves the picture its frames.
 import { clock } from '../globals.ts';
 
-const SHARE_OF_A_FRAME = 10;
+const SHARE_OF_A_FRAME = 8;
 
 /** Runs the work from `yield` to `yield`, some milliseconds a frame. */
 export async function inPieces<T>(work: Generator<void, T>): Promise<T> {

@@ -3,7 +3,7 @@ import { assign } from '../../engine/assign.ts';
 
 export type TableFile = Record<string, object>;
 
-const PIECE = 200_000;
+const PIECE = 100_000;
 const QUOTE = 34;
 const COMMA = 44;
 const BACKSLASH = 92;
