@@ -146,7 +146,7 @@ export class EntityInfo {
     return this._texts.get(kind);
   }
   setText(kind: EntityInfoType, text: string | undefined, color?: number): void {
-    if (text === undefined) return;
+    if (text === undefined || (!text && !this._texts.has(kind))) return;
     const line = this.line(kind, color);
     line.set(text, this._colorSet.get(kind) ?? color ?? line.color);
     this.show(kind);
@@ -271,6 +271,7 @@ export class EntityInfo {
   }
   private setBar(kind: Bar, share: number, shown?: boolean): void {
     let bar = this.bars.get(kind);
+    if (!bar && shown === false) return;
     if (!bar) {
       bar = new InfoBar(gameSceneManager.txtInfoLayer.bars, kind);
       this.bars.set(kind, bar);
@@ -311,7 +312,7 @@ export class EntityInfo {
   }
   private writeValue(hp = this._ae.fighterObject.truehp, max = this._ae.fighterObject.maxHp): void {
     const text = [this.valued && max ? `${Html.numToWan(hp)}/${Html.numToWan(max)}` : '', this.rank].filter(Boolean).join(' · ');
-    if (text || this._texts.has(EntityInfoType.BLOODVALUE)) this.setText(EntityInfoType.BLOODVALUE, text, VALUE_COLOR);
+    this.setText(EntityInfoType.BLOODVALUE, text, VALUE_COLOR);
   }
   setInner(value: number, max: number, _animate = false, _extra = 0): void {
     this.setBar('inner', value / max, max > 0);

@@ -55,5 +55,5 @@ test('rank and guild stand over the hero, too, and what changes is written anew'
   const { guild } = player.game.world.person(player);
   guild?.members?.splice(1);
   net.UnionModel.ins().leave();
-  expect(lines()).toEqual(['伍长', '']);
+  expect(lines()).toEqual(['伍长', undefined]);
 });

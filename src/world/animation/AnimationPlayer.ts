@@ -203,8 +203,7 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   }
   /** How far the figure reaches above its feet. */
   get tall(): number {
-    const data = this.lead;
-    return data ? tallOf(data) * this.scale.y : 0;
+    return (this.lead?.tall ?? 0) * this.scale.y;
   }
   /** What a part shows now, for pictures that stay behind. */
   still(part: number): Sprite | undefined {
@@ -255,14 +254,4 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   disposePermanent(): void {
     super.destroy();
   }
-}
-
-const heights = new WeakMap<object, number>();
-function tallOf({ sheet }: AnimationPlayerData): number {
-  const known = heights.get(sheet);
-  if (known) return known;
-  const { frames, oy } = sheet.about;
-  const tall = oy - Math.min(...frames.map(({ top, h }) => (h > 1 ? top : oy)));
-  heights.set(sheet, tall);
-  return tall;
 }

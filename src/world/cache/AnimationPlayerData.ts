@@ -9,6 +9,8 @@ export class AnimationPlayerData {
   readonly sheet: Sheet;
   /** There is nothing to see: some things belong to others' pictures. */
   readonly blank: boolean;
+  /** How far it reaches above its feet. */
+  readonly tall: number;
   private readonly url: string;
 
   constructor(sourceid: string, model: number, action: number, sheet: Sheet, url: string) {
@@ -17,7 +19,9 @@ export class AnimationPlayerData {
     this.action = action;
     this.sheet = sheet;
     this.url = url;
-    this.blank = sheet.about.frames.every(({ w }) => w <= 1);
+    const { frames, oy } = sheet.about;
+    this.blank = frames.every(({ w }) => w <= 1);
+    this.tall = oy - Math.min(...frames.map(({ top, h }) => (h > 1 ? top : oy)));
   }
   get cacheSize(): number {
     return this.sheet.bytes;
