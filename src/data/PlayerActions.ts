@@ -11,6 +11,7 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import { isTooEarly, isVain, reachOf } from '../world/ai/skills.ts';
 import { cellsBetween, checkContinue } from '../world/ai/targets.ts';
 import { DirectionUtil, STEP } from '../world/Direction.ts';
+import type { Entity } from '../world/Entity.ts';
 import { type Cell, EntityType } from '../world/types.ts';
 import { PlayerEquipment } from './PlayerEquipment.ts';
 import { SettingId } from './settings.ts';
@@ -91,14 +92,19 @@ export abstract class PlayerActions extends PlayerEquipment {
   private aim(skillId: number, ready: boolean): boolean {
     const player = emIns.firstPlayer;
     if (!player?._entityAI) return false;
+    const { kind, releaseType } = cm.skill[skillId] ?? {};
+    const placed = releaseType === 2;
+    const chosen = () => emIns.getEntity(player._entityTargetId ?? '');
+    const isSpared = (one: Entity) => kind !== SkillKind.help && checkContinue(one);
     if (!Capability.mobileUI) {
-      if (ready && emIns.mouseRole && !player._entityTargetId) emIns.selectEntity(emIns.mouseRole.uid);
-      return true;
+      const before = chosen();
+      if (ready && emIns.mouseRole && (!before || isSpared(before))) emIns.selectEntity(emIns.mouseRole.uid);
+      // The pointer shows the place.
+      if (!ready || placed) return true;
     }
     if (UNAIMED.includes(skillId)) return true;
-    const placed = cm.skill[skillId]?.releaseType === 2;
-    const target = emIns.getEntity(player._entityTargetId ?? '');
-    const spared = target && cm.skill[skillId]?.kind !== SkillKind.help && checkContinue(target);
+    const target = chosen();
+    const spared = target && isSpared(target);
     if (!target || spared) {
       if (isVain(skillId, player)) return false;
       const enemy = player._entityAI.findAttEnemy(player);
@@ -110,8 +116,8 @@ export abstract class PlayerActions extends PlayerEquipment {
     }
     if (!placed) return true;
     if (isVain(skillId, player)) return false;
-    const chosen = cm.skill[skillId]?.kind !== SkillKind.help && emIns.getEntity(player._entityTargetId ?? '');
-    if (chosen && !checkContinue(chosen) && cellsBetween(player, chosen) <= reachOf(skillId)) return true;
+    const foe = kind !== SkillKind.help && chosen();
+    if (foe && !checkContinue(foe) && cellsBetween(player, foe) <= reachOf(skillId)) return true;
     if (!ready) return false;
     gd.skill.usingSkillid = skillId;
     ncm.mention('点击地面施放');

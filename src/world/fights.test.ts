@@ -334,6 +334,24 @@ test('one thumb steers while the other fights; whoever is left behind is the tar
   expect([cell(), prey.life.hp, scene.monsters.length]).toEqual([stood, hp, 1]);
 });
 
+test('at the desk a key strikes whom it can: who is chosen or pointed at, else who bites', () => {
+  const { me, emIns, gd, hare, own } = stage({ skills: [THRUST] });
+  me.capability.mobileUI = false;
+  const [near, far] = [hare(1, 0), hare(4, 0)].map(({ id }) => id.toString());
+  const [talker] = Object.keys(emIns.getAllNpc());
+  const struck = (chosen?: string) => {
+    emIns.selectEntity(chosen);
+    gd.skill.skillCDs = {};
+    gd.player.useSkill(THRUST);
+    return own()._entityTargetId;
+  };
+  expect([struck(), struck(far), struck(talker)]).toEqual([near, far, near]);
+  gd.arpgInst.struckBy = { uid: far ?? '', at: me.game.clock.now };
+  expect(struck(talker)).toBe(far);
+  emIns.mouseRole = emIns.getEntity(near ?? '') ?? null;
+  expect(struck(talker)).toBe(near);
+});
+
 test('a wall of fire burns under a target within reach, else it waits for a tap on the ground', () => {
   const { me, emIns, gd, hare, person } = stage({ career: MAGE, skills: [WALL] });
   gd.player.useSkill(WALL);
