@@ -352,6 +352,20 @@ test('at the desk a key strikes whom it can: who is chosen or pointed at, else w
   expect(struck(talker)).toBe(near);
 });
 
+test('by hand, too, a mage waits for her next spell where she stands', () => {
+  const { me, own, hare, cell, gd, person } = stage({ career: MAGE, skills: [BOLT] });
+  const prey = hare(4, 0);
+  const stood = cell();
+  own()._entityAI?.attack(prey.id.toString(), false);
+  me.wait(3000);
+  expect([prey.life.hp < 1e6, cell()]).toEqual([true, stood]);
+  // Who can't pay for a spell strikes all the same.
+  person.life.mp = 0;
+  gd.player.mp = 0;
+  me.wait(2000);
+  expect(cell()).not.toEqual(stood);
+});
+
 test('a wall of fire burns under a target within reach, else it waits for a tap on the ground', () => {
   const { me, emIns, gd, hare, person } = stage({ career: MAGE, skills: [WALL] });
   gd.player.useSkill(WALL);

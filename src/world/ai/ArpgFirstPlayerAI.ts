@@ -13,7 +13,18 @@ import type { DropObject } from '../GameObject.ts';
 import { strikeAction } from '../strikes.ts';
 import type { Cell } from '../types.ts';
 import { ArpgAI } from './ArpgAI.ts';
-import { getAttackSkill, helpsOneself, islearnAndCDMP, isTooEarly, isVain, reachOf, Skills, useGroupSkill, whomToHelp } from './skills.ts';
+import {
+  awaitsSpell,
+  getAttackSkill,
+  helpsOneself,
+  islearnAndCDMP,
+  isTooEarly,
+  isVain,
+  reachOf,
+  Skills,
+  useGroupSkill,
+  whomToHelp,
+} from './skills.ts';
 import { cellOf, cellsBetween, isDead } from './targets.ts';
 
 /** A skill that was asked for and waits until the player is ready and near enough; `goes` once it has set out for its target. */
@@ -25,6 +36,8 @@ const PATIENCE = 2000;
 const [WALK, RUN] = [1, 2];
 /** Of `SkillRow.releaseType`. */
 const PLACED = 2;
+/** Where those who fight from afar wait for their skills. */
+export const AFAR = 6;
 /** Cells from which one can talk to somebody. */
 const EARSHOT = 2;
 
@@ -281,8 +294,13 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   }
   /** The next blow against whom it fights. */
   protected fightOn(player: Entity, target: Entity): boolean {
-    const last = islearnAndCDMP(this.last) ? this.last : 0;
-    return this.hit(player, target, last || getAttackSkill(useGroupSkill(target)) || Skills.plain);
+    const skill = (islearnAndCDMP(this.last) && this.last) || getAttackSkill(useGroupSkill(target));
+    return !skill && awaitsSpell() ? this.waitAfar(player, target) : this.hit(player, target, skill || Skills.plain);
+  }
+  /** Until the next spell: no nearer than that needs. */
+  protected waitAfar(player: Entity, target: Entity): true {
+    if (cellsBetween(player, target) > AFAR) this.approach(player, target);
+    return true;
   }
   /** Goes as near as the skill needs, and strikes when it can. */
   protected hit(player: Entity, target: Entity, skillId: number): boolean {

@@ -11,8 +11,8 @@ import { STEP } from '../Direction.ts';
 import type { Entity } from '../Entity.ts';
 import type { DropObject, MonsterObject } from '../GameObject.ts';
 import { type Cell, EntityType } from '../types.ts';
-import { ArpgFirstPlayerAI } from './ArpgFirstPlayerAI.ts';
-import { getCareerSkill, helpsOneself, islearnAndCDMP, reachOf, Skills, useGroupSkill } from './skills.ts';
+import { AFAR, ArpgFirstPlayerAI } from './ArpgFirstPlayerAI.ts';
+import { getCareerSkill, helpsOneself, islearnAndCDMP, MAGE, reachOf, Skills, useGroupSkill } from './skills.ts';
 import { cellOf, cellsBetween, foes, striker } from './targets.ts';
 
 const WALK = 1;
@@ -20,12 +20,9 @@ const WALK = 1;
 const FIELD = 14;
 /** So near a drop is worth a walk before the next fight. */
 const DROPS = 10;
-const MAGE = 2;
 const WARRIOR = 1;
 /** Whoever cannot be reached is left alone for so long. */
 const SULK = 5000;
-/** Where those who fight from afar wait for their skills. */
-const AFAR = 6;
 /** After so long without anybody to fight the player is told. */
 const PATIENCE = 10_000;
 
@@ -99,13 +96,7 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   protected override fightOn(player: Entity, target: Entity): boolean {
     if (gd.player.getSetState(SettingId.combined) && gd.hero.fightstate && !gd.player.isNqCd()) gd.player.useNuQiSkill();
     const skill = this.getSkill(player, target);
-    if (!skill)
-      return (
-        this.giveWay(player, target) ||
-        this.makeRoom(player, target, AFAR) ||
-        (cellsBetween(player, target) > AFAR && this.approach(player, target)) ||
-        true
-      );
+    if (!skill) return this.giveWay(player, target) || this.makeRoom(player, target, AFAR) || this.waitAfar(player, target);
     if (this.cooling && cellsBetween(player, target) <= 2 && this.giveWay(player, target)) return true;
     return this.hit(player, target, skill) || this.leave(target);
   }

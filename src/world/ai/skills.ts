@@ -14,6 +14,7 @@ export function islearnAndCDMP(skillId: number): boolean {
   return !!gd.skill.roleSkillObject.skillDic[skillId]?.level && !gd.skill.isCd(skillId) && !gd.skill.checkMP(skillId);
 }
 
+export const MAGE = 2;
 /** Percent of life below which a monk heals, unless the setting says another. */
 export const HURT = 70;
 /** The player's choice of one skill: setting by career and kind. */
@@ -111,5 +112,11 @@ export function whomToHelp(skillId: number, player: Entity, target: Entity | und
   const friend = skillId === HEALING && target?.gameObject.group === OWN_SIDE && !gd.player.getSetState(SettingId.healOneself);
   return friend ? target : player;
 }
+/** A mage can soon cast again: until then she needn't go near. */
+export const awaitsSpell = (): boolean =>
+  gd.skill.roleSkillObject.skilArr.some(({ skillId }) => {
+    const { cls, kind } = cm.skill[skillId] ?? {};
+    return cls === MAGE && kind !== SkillKind.help && gd.skill.isCd(skillId) && !gd.skill.checkMP(skillId);
+  });
 /** Cells from which a skill reaches its target. */
 export const reachOf = (skillId: number): number => cm.skill[skillId]?.range || (skillId === Skills.plain ? 1 : 0);
