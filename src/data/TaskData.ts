@@ -328,6 +328,11 @@ export class TaskData extends DataBase<'task'> {
     const npc = cm.mapnpc[(task.state === TaskState.Finish ? row?.tnpc : row?.fnpc) ?? 0];
     return npc && { mapId: npc.mapId, x: npc.x, y: npc.y, npc: npc.id };
   }
+  /** The beasts that the running task asks for, 0 for none. */
+  get quarry(): number {
+    const task = this.ingTaskid ?? this.currentMainTask;
+    return (task && this.placeOf(task)?.monster) || 0;
+  }
   /** Leads to where the task is done, or gets what it has earned. */
   follow(task: TaskInfo): void {
     const accepted = task.state === TaskState.Accepted;

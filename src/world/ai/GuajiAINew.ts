@@ -5,6 +5,7 @@ import { clock, cm, emIns, gd, ncm, npcDialogManager, uim } from '../../globals.
 import { Battlefield } from '../../tables/maps.ts';
 import { MonsterKind } from '../../tables/monsters.ts';
 import { SkillKind } from '../../tables/skills.ts';
+import { isInside } from '../../ui/wayBack.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { areInWay } from '../../utils/rules/hiding.ts';
 import { STEP } from '../Direction.ts';
@@ -16,6 +17,8 @@ import { getCareerSkill, helpsOneself, islearnAndCDMP, MAGE, reachOf, Skills, us
 import { cellOf, cellsBetween, foes, striker } from './targets.ts';
 
 const WALK = 1;
+/** So many levels make a common beast deadly. */
+const FAR_ABOVE = 5;
 /** Cells round the place where it began. */
 const FIELD = 14;
 /** So near a drop is worth a walk before the next fight. */
@@ -36,6 +39,11 @@ function holdAt(cell: Cell): unknown {
 function keepsHold(player: Entity, cell: Cell): boolean {
   const hold = holdAt(cellOf(player));
   return !hold || hold === holdAt(cell);
+}
+/** In the open weak and strong live side by side: who is far above her is left alone until they fight. */
+function isFarAbove({ uid, gameObject }: Entity): boolean {
+  const { showLevel = 0 } = (gameObject as MonsterObject).config ?? {};
+  return !isInside() && showLevel >= gd.player.level + FAR_ABOVE && !gd.arpgInst.isFoe(uid);
 }
 
 export class GuajiAINew extends ArpgFirstPlayerAI {
@@ -127,12 +135,10 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     if (current && !this.checkContinue(current) && this.wanted(current) && !this.isUnreached(current)) return current;
     const foe = this.goal(player) ?? striker();
     if (foe && foes().includes(foe) && !this.isUnreached(foe)) return foe;
-    let found: Entity | undefined;
-    for (const one of foes()) {
-      if (found && cellsBetween(player, one) >= cellsBetween(player, found)) continue;
-      if (this.wanted(one) && !this.checkContinue(one) && !this.isUnreached(one)) found = one;
-    }
-    return found;
+    const choice = foes().filter((one) => this.wanted(one) && !this.checkContinue(one) && !this.isUnreached(one));
+    const { quarry } = gd.task;
+    const hunted = choice.filter((one) => (one.gameObject as MonsterObject).config?.id === quarry);
+    return (hunted.length ? hunted : choice).sort((a, b) => cellsBetween(player, a) - cellsBetween(player, b))[0];
   }
   /** The leader to whom the player was sent, once he is near: whoever strikes on the way doesn't keep her from him. */
   private goal(player: Entity): Entity | undefined {
@@ -142,12 +148,13 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
       return leads && this.wanted(one) && cellsBetween(player, one) <= FIELD && !this.checkContinue(one) && !this.isUnreached(one);
     });
   }
-  /** What the player looks for, else whatever lives round the place; enemies in a battle however far. */
+  /** What the player looks for, else whatever lives round the place and isn't far above her; enemies in a battle however far. */
   private wanted(one: Entity): boolean {
     // Before the war of gods and demons nobody can be hurt: skills would be wasted.
     if (one.entityType === EntityType.PLAYER) return !untilGodsWar();
     const { findMonsterid } = gd.arpgInst;
     if (findMonsterid) return (one.gameObject as MonsterObject).config?.id === findMonsterid;
+    if (isFarAbove(one)) return false;
     const [x, y] = cellOf(one);
     return !this.guajipoint || Math.max(Math.abs(x - this.guajipoint[0]), Math.abs(y - this.guajipoint[1])) <= FIELD;
   }

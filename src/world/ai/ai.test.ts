@@ -126,7 +126,35 @@ test('a hunter who stands where nobody is hurt steps out to the beast beside the
   expect(beast?.dead).toBe(true);
 });
 
-const [WOLF, KING] = [102, 111];
+const [HARE, MUSHROOM, WOLF, SKELETON, KING] = [101, 108, 102, 103, 111];
+test('a hunter goes on with what the running task asks for, and leaves alone who is far above her until he strikes', () => {
+  const { me, player, gd, emIns } = stage();
+  me.toOpenGround(player);
+  const { scene, spot } = player.game.world.person(player);
+  const [skeleton, , hare] = [SKELETON, MUSHROOM, HARE].map((id, i) => {
+    const one = scene.call(id, { x: spot.x + 1 + i, y: spot.y });
+    Object.assign(one ?? {}, { think: () => {} });
+    return one;
+  });
+  me.wait(100);
+  const next = () => {
+    gd.arpgInst.setAutoFight(3);
+    emIns.selectEntity();
+    gd.arpgInst.setAutoFight(1);
+    me.wait(300);
+    return (emIns.getEntity(emIns.lastSelect ?? '')?.gameObject as MonsterObject | undefined)?.config?.id;
+  };
+  expect(next()).toBe(HARE);
+  if (hare) scene.dismiss(hare);
+  me.wait(100);
+  expect(next()).toBe(MUSHROOM);
+  for (const one of [...scene.monsters]) if (one !== skeleton) scene.dismiss(one);
+  me.wait(100);
+  expect(next()).toBeUndefined();
+  gd.arpgInst.struckBy = { uid: String(skeleton?.id), at: me.game.clock.now };
+  expect(next()).toBe(SKELETON);
+});
+
 test.each([
   ['whoever strikes her', 0, WOLF],
   ['a leader to whom she was sent, once he is near', KING, KING],
@@ -153,7 +181,7 @@ test.each([
   me.toOpenGround(player);
   const { world } = player.game;
   const person = world.person(player);
-  const foe = person.scene.call(WOLF, person.spot);
+  const foe = person.scene.call(MUSHROOM, person.spot);
   Object.assign(foe ?? {}, { think: () => {} });
   const { x = 0, y = 0 } = foe?.spot ?? {};
   world.travel(player, { mapId: 2, x, y: y + deep });
