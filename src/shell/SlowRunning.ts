@@ -1,6 +1,6 @@
 // Notices that the game runs slowly, offers to draw less, and recommends the desktop client once.
 import { SETTINGS } from '../data/settings.ts';
-import { alertDlgManager, clock, emIns, gameStateManager, net, platformManager, zorlGame } from '../globals.ts';
+import { alertDlgManager, clock, emIns, gameStateManager, gd, net, platformManager, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import { page } from '../host/page.ts';
 import { QuestionId } from '../tables/names/questions.ts';
@@ -14,8 +14,10 @@ const SPAN = 3000;
 const SLOW = 20;
 /** So long everything is loaded for the first time: that says nothing. */
 const SETTLES = 60_000;
-/** Only what others add can be left out: alone nobody gains by it. */
-const isAmongOthers = () => Object.values(emIns.getAllPlayer()).some((one) => one !== emIns.firstPlayer && one.inView);
+/** Only what others add can be left out: alone nobody gains by it, nor who does without it already. */
+const wouldGain = () =>
+  SETTINGS.some(({ id, fast }) => fast && !gd.player.getSetState(id)) &&
+  Object.values(emIns.getAllPlayer()).some((one) => one !== emIns.firstPlayer && one.inView);
 
 export class SlowRunning {
   private tishi = 0;
@@ -38,7 +40,7 @@ export class SlowRunning {
     this.frames = playing ? this.frames + 1 : 0;
     this.time = playing ? this.time + ms : 0;
     if (this.time < SPAN) return;
-    if (this.frames < (SLOW * this.time) / 1000 && isAmongOthers()) this.setFastState();
+    if (this.frames < (SLOW * this.time) / 1000 && wouldGain()) this.setFastState();
     this.frames = this.time = 0;
   }
 

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { SETTINGS } from '../data/settings.ts';
 
 const insets = ({ game: { mStage } }: Client) => [mStage.safeLeft, mStage.safeTop, mStage.safeRight, mStage.safeBottom];
 
@@ -57,9 +58,10 @@ test('coming back while the game loads starts it anew', () => {
 });
 
 test.each([
-  ['frames that come too slowly', 80, true],
-  ['one stall in a while', 16, false],
-])('in a played map %s are noticed: %s ms', (_what, frame, noticed) => {
+  ['frames that come too slowly', 80, true, false],
+  ['one stall in a while', 16, false, false],
+  ['whoever draws less already', 80, false, true],
+])('in a played map %s is asked to draw less: %s ms, %s', (_what, frame, noticed, drawsLess) => {
   const me = new Client();
   const player = me.enter();
   me.game.gameStateManager.changeGameState(8);
@@ -67,8 +69,9 @@ test.each([
   const { player: other } = me.meet('路人甲');
   const { scene, spot } = player.game.world.person(player);
   player.game.world.travel(other, { mapId: scene.map.id, x: spot.x + 1, y: spot.y });
+  if (drawsLess) for (const { id, fast } of SETTINGS) if (fast) me.game.net.RoleModel.ins().keepSetting(id, 1, 0, 0, 0);
   for (let second = 0; second < 90; second++) {
-    if (!noticed && second % 5 === 0) me.game.clock.step(900);
+    if (frame === 16 && second % 5 === 0) me.game.clock.step(900);
     me.wait(1000, frame);
   }
   expect(me.texts.some((text) => text.includes('流畅模式'))).toBe(noticed);
