@@ -42,6 +42,8 @@ const WORKING = [8, 11, 12];
 const WORK_SECONDS = 3;
 /** So long after the last blow somebody is still a foe; a leader draws breath between his. */
 const [FOE, LEADER] = [5000, 15_000];
+/** Whoever hunts goes from beast to beast within this time. */
+const BREATH = 8000;
 /** Whoever falls so soon after she was well has been felled by a blow or two. */
 const SUDDEN = 6000;
 const Work = {
@@ -155,6 +157,10 @@ export class ArpgInstanceData extends MapEvents {
   /** A fight is over when the last foe has fallen, or when nobody has struck for a while. */
   get fights(): boolean {
     return this.fightsLeader || [...this.blows.keys()].some((uid) => this.isFoe(uid));
+  }
+  /** She fights, or draws breath between two foes. */
+  get hunts(): boolean {
+    return this.fights || clock.now - this.lastBlow < BREATH;
   }
   get fightsLeader(): boolean {
     return [...this.blows.keys()].some((uid) => leads(emIns.getAllMonster()[uid]?.monsterObject.config) && this.isFoe(uid, LEADER));

@@ -3,7 +3,7 @@ import { type Container, type PointData, Rectangle } from 'pixi.js';
 import { Box } from '../engine/box.ts';
 import { guard } from '../engine/clock.ts';
 import { isWithin } from '../engine/touch.ts';
-import { clock, gameSceneManager, gd, mStage, ncm, tipsManager, zorlGame } from '../globals.ts';
+import { clock, gameSceneManager, gd, guim, mStage, ncm, tipsManager, zorlGame } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
 import type { Button } from '../kit/button.ts';
 import { mainButton } from '../kit/mainButton.ts';
@@ -239,6 +239,7 @@ export class UIManager {
   }
   /** What cannot be left stays, and so does all that it darkens. */
   private closeTopmost(): void {
+    if (guim.skip()) return;
     const { topmost } = this;
     const list = zorlGame.baseLayer.unfolded.children.findLast(isSeen);
     if (!topmost?.bgRect && this.getUI(UIType.playerMenu)) this.hide(UIType.playerMenu);

@@ -25,14 +25,16 @@ const queue = fresh(() => ({ now: null as Card | null, waiting: [] as Shows[], l
 
 /** In a battle, against a leader and where time runs out, as in a lair, one looks at nothing else. */
 const isFighting = (): boolean => gd.arpgInst.fightsLeader || inBattle() || !!cm.duplicate[gd.arpgInst.cfgId ?? 0]?.totalTime;
-/** Nobody listens in a fight with a leader, nor while something else stands there to be read or answered. */
-export const isCalm = (): boolean => !queue.now && !gd.arpgInst.fightsLeader && !uim.topmost?.bgRect;
+/** Something else stands there to be read or answered. */
+const isTaken = (): boolean => !!queue.now || !!uim.topmost?.bgRect;
+/** Nobody listens on a hunt. */
+export const isCalm = (): boolean => !isTaken() && !gd.arpgInst.hunts;
 /** Nobody would see it behind a full window or before the world is there. */
-const isWelcome = (): boolean => isCalm() && !isFighting() && !guim.isRunning && !uim.checkHasPopUI() && !uim.getUI(UIType.loading);
+const isWelcome = (): boolean => !isTaken() && !isFighting() && !guim.isRunning && !uim.checkHasPopUI() && !uim.getUI(UIType.loading);
 
 /** For what asks the player something that she hasn't asked for. */
 export function whenCalm(ask: () => void): void {
-  if (isWelcome()) ask();
+  if (isWelcome() && isCalm()) ask();
   else clock.after(SECOND, () => whenCalm(ask));
 }
 /** Its turn ends when what it has shown is gone. A fight that begins meanwhile puts it off. */

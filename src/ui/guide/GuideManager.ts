@@ -73,6 +73,12 @@ export class GuideManager implements IObserver {
     for (const { target } of this.running.values()) if (target) return target;
     return null;
   }
+  /** Ends the guide that stands there; false when there is none. */
+  skip(): boolean {
+    const shown = [...this.running.values()].find(({ target }) => target);
+    shown?.tiaoguoGuide();
+    return !!shown;
+  }
   /** Starts a guide, or begins it anew. */
   active(id: number, task?: TaskState): void {
     const row = cm.guide[id];

@@ -4,6 +4,7 @@ import { Client, SAMPLES } from '../../../test/client.ts';
 import type { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import type { Entity } from '../../world/Entity.ts';
 import type { UIBase } from '../UIBase.ts';
 import { UIType } from '../uiTypes.ts';
 
@@ -85,6 +86,23 @@ test('a guide to the bag waits while the bag is open, also where its button lies
   me.game.uim.hide(UIType.bag);
   me.wait(300);
   expect(says()).toBe(true);
+});
+
+test('a hint on the main screen waits until the hunt is over, and Escape puts it away', () => {
+  const me = new Client();
+  me.enter();
+  me.open(UIType.mainScreen);
+  const { gd, emIns, mStage } = me.game;
+  const says = () => me.texts.some((text) => text.includes('打怪所得'));
+  gd.arpgInst.exchangeBlows(Object.values(emIns.getAllMonster())[0] as Entity);
+  gd.task.sendNotif('guide', 300);
+  me.wait(5000);
+  expect(says()).toBe(false);
+  me.wait(5000);
+  expect(says()).toBe(true);
+  mStage.key('keydown', { key: 'Escape', keyCode: 27, ctrlKey: false, shiftKey: false });
+  me.wait(200);
+  expect(says()).toBe(false);
 });
 
 test('hints come one at a time: what belongs to the open window first, the bag once it is closed', () => {
