@@ -1,7 +1,10 @@
 // Every entity of the scene by id and by kind; it also drives them.
-import { clock, gameSceneManager, gd, mStage, sceneEffectManager, zorlGame } from '../globals.ts';
+import type { Container } from 'pixi.js';
+import { gameSceneManager, gd, mStage, sceneEffectManager, uim, zorlGame } from '../globals.ts';
 import { Capability } from '../shell/Capability.ts';
 import { ItemCol } from '../tables/items.ts';
+import type { UIBase } from '../ui/UIBase.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { LimitedPool } from '../utils/LimitedPool.ts';
 import type { AnimalEntity } from './AnimalEntity.ts';
@@ -29,8 +32,6 @@ const MARGIN = { x: 100, above: 60, below: 180 };
 const LOOK = 250;
 /** So much of the stage belongs to the buttons at its upper edge. */
 const BUTTONS = 100;
-/** Whoever hunts goes from beast to beast within this time, and no name comes back meanwhile. */
-const BREATH = 8000;
 /** Figures that appear in a frame: when a crowd comes, it comes over a few of them. */
 const DRESSED = 10;
 const TARGETS: readonly number[] = [EntityType.MONSTER, EntityType.PLAYER, EntityType.HERO];
@@ -256,13 +257,12 @@ export class EntityManager {
   }
   /**
    * In a fight names belong to foes, to friends of the own team, to whoever is chosen, and to loot worth stopping for.
-   * They lie neither over each other and the bars nor under the buttons at the top: those that show already stay, lest they flicker.
+   * They lie neither over each other and the bars nor under a button at the top: those that show already stay, lest they flicker.
    */
   private nameSome(): void {
     const { firstPlayer, firstHero, lastSelect, ceiling: top } = this;
     const { x = 0, y = 0 } = firstPlayer ?? {};
-    const { fights, lastBlow } = gd.arpgInst;
-    const hunts = fights || clock.now - lastBlow < BREATH;
+    const { fights, hunts } = gd.arpgInst;
     const isFriend = (one: Entity) => one !== firstPlayer && gd.group.isTeamMenber(one.uid);
     const isBare = (one: Entity) => (one instanceof DropEntity ? fights && !isRare(one) : hunts && hasOnlyBar(one) && !isFriend(one));
     const turn = (one: Entity) => {
@@ -272,7 +272,10 @@ export class EntityManager {
       if (one === firstPlayer || one === firstHero) return 4;
       return one._entityInfo?.named ? 2 : 3;
     };
-    const isClear = (line: Room) => line.top >= top;
+    const above = roomsOf(upperParts());
+    const isBeside = (line: Room) =>
+      line.top >= this.screen.top && above.every(({ left, right }) => line.right < left || line.left > right);
+    const isClear = (line: Room) => line.top >= top || isBeside(line);
     const taken: Room[] = [];
     for (const { _entityInfo: info } of Object.values(this._npcDic)) {
       if (!info) continue;
@@ -306,11 +309,17 @@ export class EntityManager {
     this.taken = taken;
   }
 }
+/** What stands at the upper edge of the main screen. */
+function upperParts(): Container[] {
+  const pieces = [UIType.activityButtons, UIType.smallMap, UIType.targetBar].map((uiType) => uim.getUI(uiType));
+  const head = uim.getUI<UIBase & { up?: Container }>(UIType.mainScreen)?.up;
+  return [head, ...pieces].filter((part) => part !== undefined);
+}
 /** Where lines stand over the map for a moment, as "获得 …" does. */
-function notices(): Room[] {
-  const lines = zorlGame.baseLayer.notices.children.flatMap(({ children }) => children);
-  return lines.map((line) => {
-    const bounds = line.getBounds();
+const notices = () => roomsOf(zorlGame.baseLayer.notices.children.flatMap(({ children }) => children));
+function roomsOf(parts: readonly Container[]): Room[] {
+  return parts.map((part) => {
+    const bounds = part.getBounds();
     const { x: left, y: top } = gameSceneManager.mapPoint(bounds.left, bounds.top);
     const { x: right, y: bottom } = gameSceneManager.mapPoint(bounds.right, bounds.bottom);
     return { left, right, top, bottom };

@@ -8,6 +8,7 @@ import { Fight } from '../net/modules/fight.ts';
 import { MapModule } from '../net/modules/map.ts';
 import type { MapRow } from '../tables/maps.ts';
 import { GlobalId } from '../tables/names/global.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { Action } from './animation/actions.ts';
 import type { BloodMovie } from './BloodMovie.ts';
 import type { EntityInfo } from './EntityInfo.ts';
@@ -78,6 +79,14 @@ test('where there is no room for a title, it goes alone', () => {
   expect(named()).toEqual([true, true, true]);
   above.x -= 200;
   expect(titles()).toEqual([true, true]);
+});
+
+test('at the upper edge names show where no button is', () => {
+  const { me, named } = throng([-2, -6], [10, -6]);
+  me.open(UIType.mainScreen);
+  me.wait(1000);
+  // The second one stands behind the map.
+  expect(named()).toEqual([true, true, false]);
 });
 
 test('names give way to lines that tell what was gained', () => {
