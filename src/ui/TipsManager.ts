@@ -26,6 +26,8 @@ const FASHION = 35;
 const FASHION_SLOTS = [61, 62];
 /** Whoever asks so closes the tip itself. */
 const STAYS = 27;
+/** It explains a part, which stays in sight. */
+export const OF_PART = 28;
 /** From the edges of the stage. */
 const MARGIN = 20;
 /** A touch that moves farther is no tap. */
@@ -131,9 +133,9 @@ export class TipsManager implements IGameEventHandler {
   private closeByTouch(): void {
     if (this.endsByTouch && !this.dragged) this.closeTip();
   }
-  /** A finger's own row stays free, for what comes next in it is touched next; what is too tall for that stands to the left. */
+  /** A finger's own row stays free, for what comes next in it is touched next, and so does a part that is explained; what is too tall for that stands to the left. */
   private beside({ x, y }: PointData, width: number, height: number): PointData {
-    if (!Capability.mobileUI) return { x, y };
+    if (!Capability.mobileUI && this.from !== OF_PART) return { x, y };
     if (y + FINGER + height <= zorlGame.getStageHeight() - MARGIN) return { x, y: y + FINGER };
     if (y - FINGER - height >= MARGIN) return { x, y: y - FINGER - height };
     return { x: x - FINGER - width >= MARGIN ? x - FINGER - width : x + FINGER, y };

@@ -169,6 +169,17 @@ test.each([
   expect(order).not.toHaveBeenCalled();
 });
 
+test('the hint of a button leaves it free', () => {
+  const { me, bar } = start();
+  for (const button of [bar.grp_auto, bar.btn_out]) {
+    const { x, y, width, height } = button.getBounds();
+    me.pointer('pointermove', x + width / 2, y + height - 4);
+    const [hint] = me.game.tipsManager.shown;
+    const there = hint?.getBounds().rectangle;
+    expect([there && there.width > 0, there?.intersects(button.getBounds().rectangle)]).toEqual([true, false]);
+  }
+});
+
 test('an emoji is chosen above the chat, and one writes on', () => {
   const { me, uim, press } = start();
   const chat = uim.getUI<ChatMaxCtrl>(UIType.chat) as ChatMaxCtrl;
