@@ -109,7 +109,7 @@ export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipView
     this.cell.data = cell;
     if (cell) showName(this.txt_name, cell);
     this.txt_title.text = this.changeType === 1 ? '快捷装备' : '英雄快捷';
-    this.txt_power.text = this.heir ? '传承后更强' : `战力 +${this.opd.args[0]}`;
+    this.txt_power.text = this.heir ? '传承后更强' : '比身上的更强';
     this.wears = !this.heir && gd.player.level < Number(cm.global[GlobalId.autoWearLevel]?.value ?? 0);
     this.txt_time.text = this.wears ? `(${WEARS_AFTER})` : '';
   }
