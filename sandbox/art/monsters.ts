@@ -472,7 +472,11 @@ const bat: Body<{ skin: Color; wing: Color; rib: Color; eye: Color }> = (f, o, m
   for (const s of BOTH) {
     f.rod(b.at(s * 5, 12).roll(s * -16), 4, 7, 2, k.skin, { top: 0.1 });
     f.rod(b.at(s * 2.6, -7, 7), 0.3, 2.4 + 2 * m.open, 0.3, '#ffffff', { top: 4 });
-    const arm = b.at(s * 7, 3, -2).roll(s * (beat - 62));
+    // Swept back: so they are seen from the side, too.
+    const arm = b
+      .at(s * 7, 3, -2)
+      .yaw(s * 30)
+      .roll(s * (beat - 62));
     f.rod(arm.at(0, 8), 1.8, 9, 1.8, k.rib, { top: 0.7 });
     // Skin between fingers that spread from the wrist.
     const wrist = arm.at(0, 16);
