@@ -62,7 +62,7 @@ const CreateSkin = skin(
           { x: 24, y: 172 },
           { ra_sex1: radio('男', 1, { width: 131, height: 40 }), ra_sex2: radio('女', 2, { x: 141, width: 131, height: 40 }) },
         ),
-        txt_input: input({ x: 24, y: 232, width: 216, height: 42, limit: MAX_NAME, prompt: '角色名', size: 18 }),
+        txt_input: input({ x: 24, y: 232, width: 216, height: 42, limit: MAX_NAME, proposal: true, prompt: '角色名', size: 18 }),
         btn_random: button('', { x: 248, y: 232, width: 48, height: 42, icon: 'dice' }),
         txt_jhm: input({ x: 24, y: 286, width: 272, height: 34, prompt: '邀请码（选填）', limit: 20, size: 14 }),
         gro_fcm: group(
