@@ -28,7 +28,7 @@ const beside = (at: number, name: string, side = -2): Destination => {
 export const places: Record<number, Destination> = {
   1: to('翠谷镇', town.id, town.born),
   2: to('荒原猎场', field.id, field.born),
-  11: near(101, '南边草地', 1),
+  11: near(101, '东边草地', 1),
   3: near(102, '林边兽径', 8),
   4: near(103, '旧营地', 15),
   5: near(104, '东边石林', 25),

@@ -26,8 +26,8 @@ const gear = (tier: number, ...slots: number[]) => slots.map((slot) => `${equipm
 
 export const LINE: readonly Step[] = [
   {
-    ...{ level: 1, name: '初入荒原', by: LUO, monsterId: 101, count: 8, text: '在荒原南边狩猎' },
-    ...{ say: '新来的？先去南边活动活动筋骨。兔子跑得快，刀要更快。', praise: '荒原的风，你已经习惯了。' },
+    ...{ level: 1, name: '初入荒原', by: LUO, monsterId: 101, count: 8, text: '在营地东边狩猎' },
+    ...{ say: '新来的？先去东边草地活动活动筋骨。兔子跑得快，刀要更快。', praise: '荒原的风，你已经习惯了。' },
     gives: gear(0, 2),
   },
   {
