@@ -231,13 +231,15 @@ export class Scene {
   roomNear(spot: Spot, ...but: Fighter[]): Spot {
     return this.nearestCell(spot, (cell) => !this.isTaken(cell, ...but));
   }
+  /** Never a portal: whoever came for what lies there would leave the map. */
   private nearestCell({ x, y }: Spot, suits: (cell: Spot) => boolean): Spot {
     const { grid } = this.ground;
     for (let ring = 0; ring < 6; ring++)
       for (let dy = -ring; dy <= ring; dy++)
         for (let dx = -ring; dx <= ring; dx++) {
           const [a, b] = [x + dx, y + dy];
-          if (Math.max(Math.abs(dx), Math.abs(dy)) !== ring || !grid.isFree(a, b) || !suits({ x: a, y: b })) continue;
+          if (Math.max(Math.abs(dx), Math.abs(dy)) !== ring || !grid.isFree(a, b) || this.ground.portalAt(a, b) || !suits({ x: a, y: b }))
+            continue;
           if (grid.connected(grid.at(x, y), grid.at(a, b))) return { x: a, y: b };
         }
     return { x, y };

@@ -189,7 +189,7 @@ test('every hundredth cast of a skill is practice, which is kept', () => {
   expect(me.all(Skill, 9002).at(-1)?.role?.skillList).toContainEqual(expect.objectContaining({ skillId: 12011, skilledPoint: 100 }));
 });
 
-test('what a leader leaves lies so far apart that all names can be read', () => {
+test('what a leader leaves lies so far apart that all names can be read, and on no portal', () => {
   const game = new Game();
   const { person } = join(game, '甲');
   const finds = Array.from({ length: 12 }, () => ({ itemId: 3001, chance: 100 }));
@@ -198,6 +198,8 @@ test('what a leader leaves lies so far apart that all names can be read', () => 
   const spots = [...scene.drops.values()].map(({ spot }) => spot);
   expect(spots).toHaveLength(12);
   for (const [i, a] of spots.entries()) for (const b of spots.slice(i + 1)) expect(a.y !== b.y || Math.abs(a.x - b.x) > 1).toBe(true);
+  const [portal] = scene.map.portals;
+  if (portal) expect(scene.emptyNear(portal)).not.toMatchObject({ x: portal.x, y: portal.y });
 });
 
 test('of what somebody throws away the last twenty things lie there', () => {
