@@ -15,6 +15,6 @@ export const StoreBuyItemAlertSkin = popSkin(
     txt_total: label('总价', { x: 70, y: 197 }),
     img_money: image('', { x: 112, y: 196, width: 24, height: 24 }),
     totalPrice: label('', { x: 142, y: 197 }),
-    buyBtn: button('购 买', { x: 140, y: 252 }),
+    buyBtn: button('购 买', { free: true, x: 140, y: 252 }),
   },
 );

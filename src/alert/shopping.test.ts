@@ -26,7 +26,7 @@ test('a row of a shop is bought in the number chosen, up to its limit', () => {
   expect(dialog.buyNum.value).toBe(1);
   me.tap(dialog.buyNum.btn_more);
   const [had, money] = [gd.bag.getCount(3031), gd.bag.allmoney];
-  me.tap(dialog.buyBtn);
+  me.game.mStage.key('keydown', { key: 'Enter', keyCode: 13, ctrlKey: false, shiftKey: false });
   me.tap('确 定');
   me.wait(100);
   expect([gd.bag.getCount(3031), gd.bag.allmoney, uim.getUI(UIType.buyItem)]).toEqual([had + 2, money - 220, undefined]);

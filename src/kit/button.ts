@@ -19,7 +19,7 @@ export class Button extends Box {
   down = 'btn-on';
   disabled = 'btn-off';
   grid = 8;
-  /** Pressing it costs nothing, whatever money is shown around it. */
+  /** Enter presses it whatever money is shown around it: it costs nothing, or one has opened its window to pay. */
   free = false;
   protected readonly caption = new Label();
   protected readonly face = new Image();
