@@ -335,8 +335,14 @@ test('one thumb steers while the other fights; whoever is left behind is the tar
 });
 
 test('at the desk a key strikes whom it can: who is chosen or pointed at, else who bites', () => {
-  const { me, emIns, gd, hare, own } = stage({ skills: [THRUST] });
+  const { me, emIns, gd, hare, own, until } = stage({ skills: [THRUST] });
   me.capability.mobileUI = false;
+  // First she goes there.
+  const prey = hare(6, 0);
+  gd.player.useSkill(THRUST);
+  expect(own().isBusy).toBe(false);
+  until(() => prey.life.hp < 1e6, 3);
+  own()._entityAI?.stop();
   const [near, far] = [hare(1, 0), hare(4, 0)].map(({ id }) => id.toString());
   const [talker] = Object.keys(emIns.getAllNpc());
   const struck = (chosen?: string) => {

@@ -34,8 +34,7 @@ const AROUND = 4;
 /** Ask again for a drop that the server has not given after so many milliseconds. */
 const PATIENCE = 2000;
 const [WALK, RUN] = [1, 2];
-/** Of `SkillRow.releaseType`. */
-const PLACED = 2;
+const isPlaced = (skillId: number): boolean => cm.skill[skillId]?.releaseType === 2;
 /** Where those who fight from afar wait for their skills. */
 export const AFAR = 6;
 /** Cells from which one can talk to somebody. */
@@ -242,7 +241,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     const target = helpsOneself(order.skillId) ? whomToHelp(order.skillId, player, aimed) : aimed;
     const cell = this.aimOf(player, order, target);
     const reach = reachOf(order.skillId);
-    if (target && reach && !order.cell && this.isOutOfReach(player, target, reach)) {
+    if (target && reach && !(order.cell && isPlaced(order.skillId)) && this.isOutOfReach(player, target, reach)) {
       order.goes = this.attacking = true;
       return this.steer(player) || this.approach(player, target);
     }
@@ -275,7 +274,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   }
   /** Where the player has pointed, else the target, else straight ahead. */
   private aimOf(player: Entity, { skillId, cell }: Order, target: Entity | undefined): Cell {
-    const placed = cm.skill[skillId]?.releaseType === PLACED;
+    const placed = isPlaced(skillId);
     if (cell && (placed || !target)) return cell;
     if (target) return cellOf(target);
     const [x, y] = cellOf(player);
