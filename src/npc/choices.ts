@@ -9,7 +9,7 @@ import { Html } from '../utils/Html.ts';
 export type Choice = {
   text: string;
   act: () => void;
-  /** Over a button. */
+  /** Over a button, marked up. */
   caption?: string;
   /** Drawn grey; a tap still tells why. */
   off?: boolean;
@@ -52,7 +52,7 @@ const ButtonSkin = skin(
 export class NpcButton extends skinned(Renderer<Choice>, ButtonSkin) {
   protected override dataChanged(): void {
     const { text, caption = '', off, main = false } = this.data;
-    this.txt_caption.text = caption;
+    this.txt_caption.markup = caption;
     this.btn_deliver.y = caption ? CAPTION : 0;
     this.height = this.btn_deliver.y + this.btn_deliver.height;
     this.btn_deliver.label = text;

@@ -172,21 +172,32 @@ test('a window beside the list of instances takes its place, and closes when the
   expect([said(me, '石塔', '退出'), !!uim.getUI(UIType.cuttingPage)]).toEqual([['石塔', '退出'], false]);
 });
 
-test('a beast comes when it is called, once, and only to who stands by', () => {
+test('a beast comes when it is called, once, only to who stands by, and goes when she has fallen', () => {
   const me = new Client();
   const player = me.enter();
-  const { monsters } = player.game.world.person(player).scene;
+  const person = player.game.world.person(player);
+  const { monsters } = person.scene;
   const before = monsters.length;
   const call = () => {
     talk(me, 20, { button: '引来岩石巨像#引来风沙毒蛛', param: '104' });
-    expect(said(me, '引来岩石巨像', '引来风沙毒蛛')).toHaveLength(1);
+    expect(said(me, '引来岩石巨像', '引来风沙毒蛛', '25级')).toEqual(['引来岩石巨像', '25级']);
     me.tap('引来岩石巨像');
+    me.wait(100);
+    expect(said(me, '岩石巨像有25级，远比你强。仍要引来？')).toHaveLength(1);
+    me.tap('确 定');
     me.wait(100);
     return monsters.length - before;
   };
   expect(call()).toBe(0);
-  Object.assign(player.game.world.person(player).spot, { x: 47, y: 52 });
+  Object.assign(person.spot, { x: 47, y: 52 });
   expect([call(), call()]).toEqual([1, 1]);
+  const beast = monsters.at(-1);
+  me.wait(5000);
+  expect([monsters.length - before, person.dead]).toEqual([1, false]);
+  beast?.lose(1, person);
+  for (let i = 0; i < 60 && !person.dead; i++) me.wait(500);
+  me.wait(3000);
+  expect([person.dead, monsters.length - before]).toEqual([true, 0]);
 });
 
 test('who knows a craft opens its windows; one that is not there has no button', () => {

@@ -45,18 +45,22 @@ export function checkLinkOpen2(link: string | undefined): void {
     gd.arpgInst.wantedPlay = play;
 }
 
-/** A leader far above the player, who would see her there. */
-const terrorAt = ({ mapId, x, y }: Place): MonsterRow | undefined =>
-  Object.entries(cm.monzdxl[mapId] ?? {})
-    .flatMap(([id, at]) => (at && Math.max(Math.abs(at.x - x), Math.abs(at.y - y)) <= SIGHT ? (cm.getMonsterConfig(Number(id)) ?? []) : []))
-    .find(({ showLevel = 0 }) => showLevel >= gd.player.level + FAR_ABOVE);
+/** What to say of the first of those beasts that is far above the player. */
+const warningOf = (beasts: readonly MonsterRow[]): string | undefined => {
+  const terror = beasts.find(({ showLevel = 0 }) => showLevel >= gd.player.level + FAR_ABOVE);
+  return terror && `${terror.name}有${terror.showLevel}级，远比你强。`;
+};
+/** The leaders who would see her there. */
+const leadersAt = ({ mapId, x, y }: Place): MonsterRow[] =>
+  Object.entries(cm.monzdxl[mapId] ?? {}).flatMap(([id, at]) =>
+    at && Math.max(Math.abs(at.x - x), Math.abs(at.y - y)) <= SIGHT ? (cm.getMonsterConfig(Number(id)) ?? []) : [],
+  );
 /** Whoever is to be taken before such a leader, or to another map where she may lose a worn piece, is asked first: false until she has answered. Elsewhere it begins `calmly`. */
 export function venture(place: Place, begin: () => void, calmly = begin): boolean {
   const { name = '', deathDrop = NO_DROPS } = cm.map[place.mapId] ?? {};
-  const terror = terrorAt(place);
   const loses = place.mapId !== gd.map.curMapId && deathDrop !== NO_DROPS;
   const dangers = [
-    terror && `${terror.name}有${terror.showLevel}级，远比你强。`,
+    warningOf(leadersAt(place)),
     loses && `在${name}倒下，可能掉落一件穿戴中的装备，已投保的不会掉落。`,
   ].filter(Boolean);
   if (dangers.length)
@@ -66,6 +70,12 @@ export function venture(place: Place, begin: () => void, calmly = begin): boolea
     });
   else calmly();
   return !dangers.length;
+}
+/** Whoever is about to bring such a beast upon herself is asked first, too. */
+export function provoke(monsterId: number, begin: () => void): void {
+  const warning = warningOf([cm.getMonsterConfig(monsterId) ?? []].flat());
+  if (warning) askOnce(`${warning}仍要引来？`, begin);
+  else begin();
 }
 /** Takes the player to a teleport point and on to what waits there, else its NPC; false when that cannot be done, with `check` without a word. */
 export function deliverToFindNpc(id: number, check = false, waiting?: Waiting): boolean {
