@@ -15,9 +15,11 @@ function die(canBuyRelive: number, leftFreeReliveCount = 0, money = 100) {
   net.MapModel.ins = () => model;
   gd.map.config = { ...(Object.values(cm.map)[0] as MapRow), canBuyRelive, hereReliveCost: '10#5#30' };
   gd.bag.coins = { 2: money };
-  model.sendNotif(67018, { dieCount: 1, killerName: '荒原狼', autoReliveTime: 5000, leftFreeReliveCount, currentDieCount: 0 });
+  const fall = () =>
+    model.sendNotif(67018, { dieCount: 1, killerName: '荒原狼', autoReliveTime: 5000, leftFreeReliveCount, currentDieCount: 0 });
+  fall();
   me.wait(50);
-  return { me, asked, model, open: () => uim.getUI(UIType.relive) !== undefined };
+  return { me, asked, model, fall, open: () => uim.getUI(UIType.relive) !== undefined };
 }
 
 test('the player comes back in town or on the spot, for free, for money or by waiting', () => {
@@ -59,6 +61,23 @@ test('the player comes back in town or on the spot, for free, for money or by wa
     me.game.mStage.key('keydown', { key: 'Escape', keyCode: 27, ctrlKey: false, shiftKey: false });
     expect([asked, open()]).toEqual([[], stays]);
   }
+});
+
+test('a touch or a key that was meant for the fight, just as she falls, leaves the choice open', () => {
+  const { me, model, fall, open } = die(1);
+  const again = (act: () => void) => {
+    model.sendNotif(67019, { lid: me.game.gd.player.uid });
+    me.wait(1000);
+    fall();
+    act();
+    me.wait(50);
+    return open();
+  };
+  const touch = () => {
+    for (const type of ['pointerdown', 'pointerup']) me.pointer(type, 1000, 500);
+  };
+  const leave = () => me.game.mStage.key('keydown', { key: 'Escape', keyCode: 27, ctrlKey: false, shiftKey: false });
+  expect([again(touch), again(leave)]).toEqual([true, true]);
 });
 
 test('Enter takes what is free and spends no 灵符', () => {

@@ -43,7 +43,8 @@ function windowAt(touched: Container | null): UIBase | undefined {
   return undefined;
 }
 const areaOf = ({ x, y, width, height, scaleX, scaleY }: Box) => new Rectangle(x, y, width * scaleX, height * scaleY);
-function leave({ btn_close: close, exit }: Closable): void {
+function leave({ btn_close: close, exit, wasSeen }: Closable): void {
+  if (!wasSeen) return;
   if (close?.visible) close.press();
   else exit?.press();
 }

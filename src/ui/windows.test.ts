@@ -128,6 +128,7 @@ test('behind a question nothing is heard, and Escape closes what lies on top, on
   const press = () => me.game.mStage.key('keydown', { key: 'Escape', keyCode: 27, ctrlKey: false, shiftKey: false });
   const open = () => [UIType.rankings, UIType.rules].map((uiType) => !!uim.getUI(uiType));
   const question = me.game.alertDlgManager.showAlert('何去何从？');
+  me.wait(50);
   me.tap(window.btn_close);
   expect([open(), question?.destroyed]).toEqual([[true, true], false]);
   press();

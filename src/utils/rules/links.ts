@@ -59,10 +59,7 @@ const leadersAt = ({ mapId, x, y }: Place): MonsterRow[] =>
 export function venture(place: Place, begin: () => void, calmly = begin): boolean {
   const { name = '', deathDrop = NO_DROPS } = cm.map[place.mapId] ?? {};
   const loses = place.mapId !== gd.map.curMapId && deathDrop !== NO_DROPS;
-  const dangers = [
-    warningOf(leadersAt(place)),
-    loses && `在${name}倒下，可能掉落一件穿戴中的装备，已投保的不会掉落。`,
-  ].filter(Boolean);
+  const dangers = [warningOf(leadersAt(place)), loses && `在${name}倒下，可能掉落一件穿戴中的装备，已投保的不会掉落。`].filter(Boolean);
   if (dangers.length)
     askOnce(`${dangers.join('')}仍要前往？`, () => {
       setOut(true);
