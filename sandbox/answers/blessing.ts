@@ -7,7 +7,7 @@ import { bonuses } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
 
 const LASTS = 1800_000;
-const GAIN = '1#800|6#30|7#60|5#80|93#80|95#80';
+const GAIN = [5, 93, 95].map((attack) => `1#800|6#30|7#60|${attack}#80`).join('&');
 const blessing = part('blessing', () => ({ day: 0, until: 0 }));
 
 const runs = (player: Player): boolean => player.game.now < blessing(player).until;

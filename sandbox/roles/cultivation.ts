@@ -53,7 +53,7 @@ export const guardiansOf = part('guardians', ({ role }): { shown: number; list: 
 bonuses.push((player, body) => {
   const { levels } = talentsOf(player)[body];
   return [
-    talents.flatMap(({ group, attribute, gain }) => (levels[group] ? [`${attribute}#${gain * levels[group]}`] : [])).join('|'),
+    ...talents.map(({ group, gains }) => (levels[group] ? multiplied(gains, levels[group]) : undefined)),
     ...Object.entries(pillsOf(player)[body]).map(([id, count]) => multiplied(pills[id]?.attribute, count)),
     ...Object.entries(spiritsOf(player)[body].levels).map(([id, level]) => zhanling[id]?.[level]?.attribute),
     ...(body === 2 ? [cutOf(player).level ? qiege[cutOf(player).level]?.attribute : undefined] : []),

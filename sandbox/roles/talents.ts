@@ -1,6 +1,8 @@
 // The talents that can be learned: two classes of eight, each with five levels.
-const TALENTS: readonly (readonly [name: string, icon: string, about: string, attribute: number, gain: number])[] = [
-  ['锋锐', 'broadsword', '攻击上限', 5, 18],
+
+/** `attribute` has one for each career where they differ. */
+const TALENTS: readonly (readonly [name: string, icon: string, about: string, attribute: number | readonly number[], gain: number])[] = [
+  ['锋锐', 'broadsword', '攻击、魔法或道术上限', [5, 93, 95], 18],
   ['坚韧', 'shield', '防御上限', 7, 12],
   ['鹰眼', 'bullseye', '准确', 8, 2],
   ['铁骨', 'ribcage', '生命', 1, 320],
@@ -24,6 +26,10 @@ export const talents = TALENTS.map(([name, icon, about, attribute, gain], i) => 
   about,
   attribute,
   gain,
+  gains: [attribute]
+    .flat()
+    .map((id) => `${id}#${gain}`)
+    .join('&'),
   cls: i < 8 ? 1 : 2,
   group: i + 1,
 }));

@@ -4,7 +4,7 @@ import { before, nodeId, SEED, TIERS } from '../talentTree.ts';
 
 const KINDS = [
   ['根骨', '1#240'],
-  ['膂力', '5#9'],
+  ['膂力', '5#9&93#9&95#9'],
   ['铁骨', '7#8'],
   ['灵心', '21#8'],
   ['锐目', '8#12'],

@@ -17,10 +17,11 @@ import { QuestionId } from '../../tables/names/questions.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
+import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
-import { pairs, splitNum } from '../../utils/packed.ts';
+import { careerPart, pairs, splitNum } from '../../utils/packed.ts';
 import { NewTianfuItem } from './NewTianfuItem.ts';
 import { OFFSETS, placeOf } from './places.ts';
 
@@ -229,7 +230,8 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
   private showTotal(): void {
     this.drop();
     const woken = Object.values(gd.newTianfu.of(this.heroType)).flatMap((nodes) => Object.values(nodes));
-    const sum = CommonUtils.getNewAttr(woken.map(({ cls, group }) => cm.tianfuXin[cls]?.[group]?.attribute));
+    const { career } = byRole(this.heroType, gd.player, gd.hero);
+    const sum = CommonUtils.getNewAttr(woken.map(({ cls, group }) => careerPart(cm.tianfuXin[cls]?.[group]?.attribute, career)));
     const text = sum ? CommonUtils.getAttr(sum, { isHero: this.isHero }) : '暂无属性';
     showSuit(this, `${this.isHero ? '英雄' : '主角'}天赋属性加成统计:`, text);
   }

@@ -50,3 +50,14 @@ test('by touch the tooltip raises the talent of the role that is shown', () => {
   me.wait(300);
   expect([gd.tianfuData.herotfLvArr, gd.tianfuData.tfLvArr[1]]).toEqual([{ 1: 1 }, 5]);
 });
+
+test.each(['战士', '法师'])('what sharpens the blade of a %s is her own kind of attack', (career) => {
+  const me = new Client();
+  const player = me.enterVeteran(Number(career === '法师'));
+  me.wait(300);
+  const attack = () => player.game.world.person(player).attack[1];
+  const before = attack();
+  me.game.net.GeniusModel.ins().reset(1);
+  me.wait(300);
+  expect([me.game.gd.tianfuData.tfLvArr, before - attack()]).toEqual([{}, 90]);
+});
