@@ -99,7 +99,7 @@ export const field: SampleMap = {
     { monsterId: 110, x: 82, y: 18, count: 1, radius: 2 },
     { monsterId: 111, x: 72, y: 42, count: 1, radius: 2 },
     { monsterId: 112, x: 60, y: 24, count: 1, radius: 2 },
-    { monsterId: 113, x: 90, y: 42, count: 1, radius: 2 },
+    { monsterId: 113, x: 92, y: 31, count: 1, radius: 2 },
     { monsterId: 115, x: 12, y: 42, count: 1, radius: 2 },
     { monsterId: 211, x: 56, y: 76, count: 5, radius: 9 },
     { monsterId: 212, x: 74, y: 58, count: 5, radius: 9 },
