@@ -42,6 +42,8 @@ export const rows: Rows<'compound'> = {
   ),
   3: group(1201, '丹药', [
     [
+      // Wolves have what the youngest can drink.
+      { product: '3001#3', itemid1: '3043#3&1#100', prompt2: 1 },
       bottle(3001, 3003, 100),
       bottle(3003, 3005, 500),
       bottle(3002, 3004, 100),

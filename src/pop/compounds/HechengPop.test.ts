@@ -38,7 +38,7 @@ test('a link opens the recipe that it names, for its role; the bag changes and t
   me.game.gd.bag.sendNotif('bag');
   expect(page.curCfg?.id).toBe(recipe.id);
   me.tap('丹药');
-  expect(page.curCfg?.product).toBe('3003#1');
+  expect(page.curCfg?.product).toBe('3001#3');
   me.tap('分\n解');
   me.tap('合\n成');
   me.wait(50);
