@@ -64,12 +64,7 @@ export function clean(scene: Scene, now: number): void {
 
 /** One's own hands reach next door, a pet runs so many cells. */
 const [HANDS, PET] = [1, 12];
-function fault(
-  { scene, spot, id }: Person,
-  { spot: there, owner, at, alone = PROTECTED, piece }: Drop,
-  within: number,
-): string | undefined {
-  if (distance(spot, there) > within) return '距离太远，无法拾取';
+function fault({ scene, id }: Person, { owner, at, alone = PROTECTED, piece }: Drop): string | undefined {
   if (owner.isZero() || owner.equals(id)) return undefined;
   if (piece?.bind || (piece && rowOf(piece.itemId)[ItemCol.twin])) return '道具已绑定';
   return scene.game.now - at < alone ? '该物品暂时属于其他玩家' : undefined;
@@ -91,9 +86,9 @@ function take({ player, scene }: Person, drop: Drop): boolean {
 }
 export function pickUp(person: Person, lid: Long): void {
   const drop = person.scene.drops.get(lid.toString());
-  // Somebody was faster.
-  if (!drop || person.dead) return;
-  const reason = fault(person, drop, HANDS);
+  // Somebody was faster, or her page is some steps ahead: then it asks again.
+  if (!drop || person.dead || distance(person.spot, drop.spot) > HANDS) return;
+  const reason = fault(person, drop);
   if (reason) person.player.refuse(reason);
   if (!take(person, drop)) person.player.refuse('背包已满');
 }
@@ -101,6 +96,6 @@ export function pickUp(person: Person, lid: Long): void {
 export function gather(person: Person, lids: readonly Long[]): void {
   for (const lid of lids) {
     const drop = person.scene.drops.get(lid.toString());
-    if (drop && !person.dead && !fault(person, drop, PET)) take(person, drop);
+    if (drop && !person.dead && distance(person.spot, drop.spot) <= PET && !fault(person, drop)) take(person, drop);
   }
 }
