@@ -19,7 +19,7 @@ const button = (id: number, level: number, name: string, data: string, icon: str
 
 const buttons = [
   button(1, 22, '开服活动', '536#1', 'party-popper'),
-  button(2, 5, '福利大厅', '604', 'present'),
+  button(2, 5, '福利大厅', '604#1', 'present'),
   button(3, 15, 'BOSS挑战', '549', 'daemon-skull'),
   button(4, 35, '贵族特权', '546', 'queen-crown'),
   button(5, 39, '每日充值', '536#5', 'money-stack'),
