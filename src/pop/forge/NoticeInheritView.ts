@@ -3,6 +3,7 @@ import { itemCell } from '../../controls/cells.ts';
 import { gainsOf } from '../../data/items/improved.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
+import { place } from '../../homeui/places.ts';
 import { button, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { Long } from '../../net/Long.ts';
@@ -59,7 +60,8 @@ export class NoticeInheritView extends skinned(UIBase, NoticeInheritViewSkin) {
     super.closed();
     gd.bag.inheritPrompts.done();
   }
+  /** In the middle, or beside the card that offers the next piece. */
   override onResize(stageWidth: number, stageHeight: number): void {
-    this.position.set((stageWidth - SIZE.width) / 2, stageHeight - SIZE.height - 150);
+    this.position.set(Math.min(stageWidth / 2 - SIZE.width / 2, place('prompts').x - SIZE.width), stageHeight - SIZE.height - 150);
   }
 }
