@@ -150,11 +150,14 @@ function praise(g: SKRSContext2D, t: number): void {
 /** Of tooltips: a glint along the foot, light around the badge, and motes that rise behind a piece for everybody. */
 const foot: Timing = { frames: 20, time: 80, loop: true, w: 268, h: 16, foot: 8 };
 function glint(g: SKRSContext2D, t: number): void {
-  const path = new Path2D();
   const x = 24 + 220 * t;
-  path.moveTo(x - 14, 8);
-  path.lineTo(x + 14, 8);
-  neon(g, path, 1.5, '#ffe27a', Math.sin(t * Math.PI));
+  // Brightest in the middle: a line that ends at once looks left over.
+  for (const half of [6, 12, 18, 24]) {
+    const path = new Path2D();
+    path.moveTo(x - half, 8);
+    path.lineTo(x + half, 8);
+    neon(g, path, 1, '#ffe27a', Math.sin(t * Math.PI) / 3);
+  }
 }
 const badge: Timing = { frames: 14, time: 70, loop: true, w: 156, h: 126, foot: 63 };
 function honour(g: SKRSContext2D, t: number): void {

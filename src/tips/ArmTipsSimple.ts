@@ -70,7 +70,7 @@ export class ArmTipsSimple extends ItemTips {
   private animate({ row, slot }: Piece): void {
     const isMember = Logic.isType430(slot);
     loopEffect(this.btnGro, 'huiyuan/huiyuan_txteff', isMember && this.btnGro.children.length > 0, -9, -9, 1.18, 1.06);
-    loopEffect(this.titleimgGro1, 'tips/tipEff', !isMember, 12, -16);
+    loopEffect(this.titleimgGro1, 'tips/tipEff', !isMember, 12, -10);
     loopEffect(this.eff_s, 'grid_eff/wujiBgEff', !!row[ItemCol.extraAttributes], 2, -505);
     this.stretch(this.bg.height);
   }
