@@ -24,7 +24,15 @@ export const Attr = {
   minWard: 20,
   maxWard: 21,
   mp: 36,
+  aim: 8,
+  dodge: 9,
+  luck: 10,
   speed: 11,
+  critical: 12,
+  harder: 13,
+  guard: 38,
+  cut: 50,
+  drain: 87,
   inner: 117,
 } as const;
 /** What a level brings: life, magic, attack, defence. */
@@ -86,6 +94,7 @@ export function strengthOf(player: Player, body: Body = 1) {
     attack: attackOf(player, body),
     defence: [all[Attr.minDefence] ?? 0, all[Attr.maxDefence] ?? 0] as const,
     most: { hp: all[Attr.hp] ?? 1, mp: all[Attr.mp] ?? 0 },
+    traits: all,
   };
 }
 /** The one number that players compare. */

@@ -12,12 +12,12 @@ const TALENTS: readonly (readonly [name: string, icon: string, about: string, at
   ['战神', 'viking-helmet', '暴击伤害', 13, 80],
   ['灵动', 'running-ninja', '敏捷', 9, 2],
   ['吐纳', 'meditation', '法力', 36, 150],
-  ['护法', 'bolt-shield', '魔防上限', 21, 12],
+  ['护法', 'bolt-shield', '防御上限', 7, 16],
   ['福缘', 'clover', '幸运', 10, 1],
   ['回春', 'healing', '生命', 1, 420],
   ['疾风', 'wind-slap', '攻击速度', 11, 12],
   ['吸元', 'heart-drop', '吸血', 87, 20],
-  ['天人', 'aura', '鸿蒙', 63, 3],
+  ['天人', 'aura', '攻击、魔法或道术上限', [5, 93, 95], 30],
 ];
 export const TALENT_LEVELS = 5;
 export const talents = TALENTS.map(([name, icon, about, attribute, gain], i) => ({

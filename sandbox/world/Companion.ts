@@ -102,6 +102,9 @@ export class HeroCompanion extends Companion {
   get defence() {
     return this.figures.defence;
   }
+  override get traits() {
+    return this.figures.traits;
+  }
   override changed(rose: boolean): void {
     this.figures = figuresOf(this.master.player);
     this.grew(rose ? heroOf(this.master.player).level : undefined);

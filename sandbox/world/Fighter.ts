@@ -6,6 +6,7 @@ import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
 import type { Spot } from '../maps/types.ts';
+import type { Attributes } from '../roles/attributes.ts';
 import type { Spell } from './buffs.ts';
 import type { Person } from './Person.ts';
 import type { Scene } from './Scene.ts';
@@ -37,6 +38,10 @@ export abstract class Fighter {
   readonly buffs = new Map<number, Running>();
   private burnt = 0;
 
+  /** Its attributes, by which blows differ beyond attack and defence; beasts have none. */
+  get traits(): Readonly<Attributes> {
+    return {};
+  }
   get dead(): boolean {
     return this.life.hp <= 0;
   }

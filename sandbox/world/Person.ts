@@ -104,6 +104,9 @@ export class Person extends Fighter {
   get defence() {
     return this.figures.defence;
   }
+  override get traits() {
+    return this.figures.traits;
+  }
   /** The battle in which it fights. Where one is held on a map of the world, others go about their business meanwhile. */
   get round(): Scene['round'] {
     const { round } = this.scene;
@@ -129,7 +132,7 @@ export class Person extends Fighter {
   /** As strong as somebody else, or so many times. */
   match({ attack, defence, most }: Person, times: number): void {
     const [least, more] = attack.map((one) => Math.round(one * times)) as [number, number];
-    this.strength = { attack: [least, more], defence, most: { hp: Math.round(most.hp * times), mp: most.mp } };
+    this.strength = { ...this.figures, attack: [least, more], defence, most: { hp: Math.round(most.hp * times), mp: most.mp } };
     assign(this.life, this.most);
   }
 

@@ -13,6 +13,7 @@ import type { Game } from '../game/Game.ts';
 import { GROUND_FIRE } from '../maps/fires.ts';
 import type { SampleMap, Spot } from '../maps/types.ts';
 import { peopleOn } from '../npcs/view.ts';
+import { Attr } from '../roles/attributes.ts';
 import { sampleTables } from '../tables.ts';
 import { type Beast, beastOf } from './beasts.ts';
 import { HeroCompanion, Minion } from './Companion.ts';
@@ -36,7 +37,12 @@ const CRITICAL = { chance: 0.1, times: 1.6 };
 const GRAZE = 0.1;
 /** In a battle of players a whole strike takes so many per cent of a life, and none takes more than the second number. */
 const SHARE = { whole: 1, most: 2 };
-const roll = ([least, most]: Range): number => least + Math.random() * (most - least);
+/** With so much luck the middle of a range is left for its upper part. */
+const LUCKY = 10;
+const roll = ([least, most]: Range, luck = 0): number => least + Math.random() ** (LUCKY / (LUCKY + luck)) * (most - least);
+const trait = ({ traits }: Fighter, name: keyof typeof Attr): number => traits[Attr[name]] ?? 0;
+/** Some are told in hundredths of a per cent. */
+const share = (one: Fighter, name: keyof typeof Attr): number => trait(one, name) / 10_000;
 
 /** Beasts go easy on newcomers. */
 const NEWCOMER = Number(sampleTables().global[GlobalId.newcomerLevel]?.value);
@@ -249,13 +255,15 @@ export class Scene {
   hurt(from: Fighter, targets: readonly Fighter[], percent: number): Hurt[] {
     if (from.master && targets.length) assign(from.master, { sparedUntil: 0, asleep: false });
     return targets.map((to) => {
-      const missed = Math.random() < MISS;
-      const critical = !missed && Math.random() < CRITICAL.chance;
-      const force = percent * (critical ? CRITICAL.times : 1);
-      const strike = (roll(from.attack) * from.deals * force) / 100;
-      const power = this.shareOf(from, to, force) ?? Math.max(GRAZE * strike, strike - roll(to.defence));
+      const missed = Math.random() < (MISS * (100 + trait(to, 'dodge'))) / (100 + trait(from, 'aim'));
+      const critical = !missed && Math.random() < CRITICAL.chance + share(from, 'critical');
+      const force = percent * (critical ? CRITICAL.times + share(from, 'harder') : 1);
+      const strike = (roll(from.attack, trait(from, 'luck')) * from.deals * force) / 100;
+      const power =
+        this.shareOf(from, to, force) ?? Math.max(GRAZE * strike, strike - roll(to.defence) - trait(to, 'guard')) + trait(from, 'cut');
       const hurt = missed ? 0 : to.shielded(Math.max(1, Math.round(power * to.lets * mercy(from, to))));
       to.lose(hurt, from);
+      from.restore(hurt * share(from, 'drain'), 0);
       const type = missed ? HurtKind.miss : critical ? HurtKind.critical : HurtKind.plain;
       return { targetId: to.id, hp: Long.from(to.life.hp), hurt: Long.from(hurt), type };
     });
