@@ -19,10 +19,6 @@ export class BagEquipRender40 extends BagEquipRender {
 
 /** Framed while its list has chosen it: a tap chooses, so that only the resting pointer shows the tooltip. */
 export class ChoiceCell extends BagEquipRender {
-  protected override dataChanged(): void {
-    super.dataChanged();
-    this.selectedChanged();
-  }
   protected override selectedChanged(): void {
     this.show('select', this.selected);
   }

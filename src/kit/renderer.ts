@@ -20,6 +20,8 @@ export class Renderer<T = unknown> extends Box {
   set data(data: T) {
     this.item = data;
     this.dataChanged();
+    // Drawing may have taken the mark of the chosen one away.
+    if (this.chosen) this.selectedChanged();
   }
   get selected(): boolean {
     return this.chosen;

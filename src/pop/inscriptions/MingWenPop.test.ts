@@ -23,7 +23,7 @@ test('a hole is unlocked and takes an inscription; an equal one that would not w
   me.tap(page.icon2);
   me.tap(page.upBtn);
   me.wait(200);
-  expect([!!holes()?.mingwen3, gd.bag.getCount(93406)]).toEqual([true, 170]);
+  expect([!!holes()?.mingwen3, gd.bag.getCount(93406), page.icon2.select.visible]).toEqual([true, 170, true]);
 
   me.tap(page.icon1);
   expect(page.itemList.selectedItem?.itemId).toBe(3201);
