@@ -22,8 +22,17 @@ test('a shield needs its blank; what is added raises the chance, up to eight thi
   me.tap(picker().offered.row(0) as never);
   me.tap(picker().btn_sure);
 
-  me.tap(page.up_list.row(0) as never);
-  me.wait(50);
+  const look = () => {
+    me.tap(page.up_list.row(0) as never);
+    me.wait(50);
+  };
+  look();
+  me.tap(picker().offered.row(0) as never);
+  const chances = [page.txt_chance.text];
+  uim.hide(UIType.shieldPicker);
+  expect([...chances, page.txt_chance.text]).toEqual(['合成成功率：75%', '合成成功率：60%']);
+
+  look();
   const oils = picker().offered.items.source.flatMap((cell, at) => (cell?.itemId === OIL ? [at] : []));
   for (const at of oils.slice(0, 6)) me.tap(picker().offered.row(at) as never);
   me.wait(300);

@@ -83,6 +83,10 @@ export class RefineEquipUp extends skinned(PopUpBase, RefineEquipUpSkin) {
     if (this.showType === RefineEquipUpType.increase) this.sendShowProbability();
     this.draw();
   }
+  /** Whatever was not taken over adds nothing. */
+  protected override closed(): void {
+    this.sendShowProbability(true);
+  }
   private sendShowProbability(type = false): void {
     gd.aegis.sendNotif('shieldChance', { type, num: this.selCfg.probability + getAddNum(this.selCfg, this.selArr) });
   }
