@@ -115,6 +115,9 @@ test('the hero has pages of its own, and its small windows close when the role c
   me.tap('状\n态');
   me.wait(50);
   expect(me.texts).toEqual(expect.arrayContaining(['切割', `${gd.hero.reinLevel}转${gd.hero.level}级`]));
+  me.game.net.JunxianModel.ins().promote(2);
+  me.wait(200);
+  expect(me.texts).toContain('伍长');
   me.tap('属\n性');
   me.wait(50);
   expect(me.texts).toContain(`0/${gd.hero.attribute[1]}`);

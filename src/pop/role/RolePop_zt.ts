@@ -1,10 +1,15 @@
 // How far a role has come, a line for each growth system.
+import type { Note } from '../../data/notifications.ts';
+import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { PAGE } from './RolePop_zb.skin.ts';
 import { type Line, linesOf, standingOf } from './standing.ts';
+
+/** Whatever rises brings attributes. */
+const REDRAWS = new Set<Note>(['level', 'heroLevel', 'attributes', 'heroAttributes']);
 
 const HEIGHT = 58;
 const StateRowSkin = skin(
@@ -30,6 +35,13 @@ export class RolePop_zt extends skinned(UIBase, RolePop_ztSkin) {
   protected readonly own: boolean = true;
 
   protected override refr(): void {
+    if (this.own) this.bindSubject(gd.player, gd.hero);
+    this.draw();
+  }
+  override update(id: Note): void {
+    if (REDRAWS.has(id)) this.draw();
+  }
+  private draw(): void {
     const standing = standingOf(this.own, this.heroType);
     this.lines.items = standing ? linesOf(standing, this.heroType) : [];
   }
