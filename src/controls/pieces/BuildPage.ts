@@ -11,7 +11,7 @@ import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { CostComponent } from '../CostComponent.ts';
 import { itemName } from '../itemName.ts';
-import { PieceListPage } from './PiecePage.ts';
+import { PieceListPage, WORN } from './PiecePage.ts';
 import type { Piece } from './PieceRow.ts';
 import { StarArmBuildSkin } from './starArms.skin.ts';
 
@@ -145,6 +145,10 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
     this.setRequirement(BuildPage.REQ_BASIC);
   }
   override update(id: Note, _payload?: unknown): void {
+    super.update(id);
+    // The piece that was chosen has been taken off.
+    if (WORN.has(id) && this.base?.index && !this.worn(({ lid }) => !!lid && !!this.base?.lid?.equals(lid)).length)
+      this.setRequirement(BuildPage.REQ_BASIC);
     if (id === 'bag' || id === 'dots') this.updaAttr();
   }
 }

@@ -1,5 +1,6 @@
 // What pages for single pieces have in common: worn pieces or those of the bag, one of them chosen.
 import { ForgeData } from '../../data/ForgeData.ts';
+import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import type { Box } from '../../engine/box.ts';
 import { audioManager, gd } from '../../globals.ts';
@@ -19,6 +20,8 @@ import type { Piece, PieceRow } from './PieceRow.ts';
 
 const WORKED = 2000;
 const FAILED = 2001;
+/** Pieces that either role wears have changed: beside these windows the bag may be open. */
+export const WORN: ReadonlySet<Note> = new Set<Note>(['worn', 'heroWorn']);
 
 /** The list, and which of its pieces is chosen. */
 export abstract class PieceListPage extends UIBase {
@@ -79,8 +82,11 @@ export abstract class PieceListPage extends UIBase {
     const pieces = this.listed(this.radioSelect);
     const at = pieces.findIndex(({ lid }) => lid && chosen?.lid?.equals(lid));
     this.lists.items = pieces;
-    this.lists.selectedIndex = at < 0 && pieces.length ? 0 : at;
+    this.lists.selectedIndex = at < 0 && this.choosesFirst && pieces.length ? 0 : at;
     this.updaAttr();
+  }
+  override update(id: Note, _payload?: unknown): void {
+    if (WORN.has(id)) this.updateInfo();
   }
   protected updateRows(): void {
     for (const index of this.lists.items.source.keys()) (this.lists.row(index) as PieceRow | undefined)?.showHint();

@@ -48,6 +48,7 @@ export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembl
     this.onSelected(this.radioSelect);
   }
   override update(id: Note, _payload?: unknown): void {
+    super.update(id);
     if (id === 'bag') this._costComponent?.setCost(this.chosen && this.builtInto(this.chosen)?.cost);
   }
 }

@@ -60,6 +60,7 @@ abstract class WeaponPage extends skinned(PiecePage, pieceSkin(ShenbingRender, '
     this.updateUIEff(this.upBtn, cost && Logic.checkCostItems(cost) ? UIEffect.BUTTON_EFF_RED : null);
   }
   override update(id: Note, payload?: unknown): void {
+    super.update(id);
     if (id === this.result) this.playResult(payload === true, this.shows);
     if (id === this.result || id === 'bag') this.updateInfo();
   }

@@ -1,4 +1,5 @@
 // Slots of the equipment that rise level by level, whatever is worn there: the awakening and divine casting are alike but for their rows.
+import { WORN } from '../../controls/pieces/PiecePage.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
@@ -65,7 +66,7 @@ export abstract class CastPage<R extends Row> extends skinned(UIBase, CastPageSk
   }
   protected override refr(): void {
     super.refr();
-    this.bindSubject(gd.forge, gd.bag);
+    this.bindSubject(gd.forge, gd.bag, gd.player, gd.hero);
     this.btnChangeHero();
   }
   override btnChangeHero(): void {
@@ -138,7 +139,11 @@ export abstract class CastPage<R extends Row> extends skinned(UIBase, CastPageSk
   }
 
   override update(id: Note): void {
-    if (id === 'bag') {
+    if (WORN.has(id)) {
+      this.showData();
+      if (this.equip_list.selectedIndex < 0) this.checkSelIndex();
+      this.showInfo();
+    } else if (id === 'bag') {
       this.showData();
       this.showCost();
     } else if (id === this.changed) {

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { Label } from '../../kit/label.ts';
 import type { Renderer } from '../../kit/renderer.ts';
+import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ForgePop } from './ForgePop.ts';
 import type { ForgePop_jl } from './ForgePop_jl.ts';
@@ -62,6 +63,20 @@ test('a star more or none, by luck that can be bought; what lacks is bought with
   me.tap((uim.getUI(UIType.starMaterial) as QStarBuyNumAlert).btn_sure);
   me.wait(200);
   expect([stars(), gd.bag.getCount(2, { merge: true }) <= diamonds]).toEqual([7, true]);
+});
+
+test('what is put on beside the forge stands there at once, for the player and for the hero', () => {
+  const me = play();
+  const { cm, gd, net } = me.game;
+  const RING = 3;
+  for (const [role, { uid }] of [[1, gd.player] as const, [2, gd.hero] as const])
+    for (const tab of [0, 4, 7]) {
+      const { lists } = page<ForgePop_qh>(me, tab, role);
+      const lid = gd.bag.equipList.find(({ itemId }) => cm.item[itemId]?.[23] === RING)?.lid as Long;
+      net.EquipModel.ins().wearFor(role, uid, RING, lid, false);
+      me.wait(200);
+      expect(lists.items.source.find(({ index }) => index === RING)?.lid).toEqual(lid);
+    }
 });
 
 test('at its limit a piece says what would help', () => {

@@ -121,8 +121,9 @@ export class ForgePopSoul extends skinned(PiecePage, ForgePopSoulSkin) {
   }
 
   override update(id: Note, payload?: unknown): void {
+    super.update(id);
     if (id === 'soulRefined') this.changed(payload === true);
-    else if (id === 'worn' || (id === 'bag' && this.radioSelect === ForgeData.PAGE_INVENTORY)) this.updateInfo();
+    else if (id === 'bag' && this.radioSelect === ForgeData.PAGE_INVENTORY) this.updateInfo();
     else if (id === 'bag') {
       this.updateChance();
       this.updateCost();

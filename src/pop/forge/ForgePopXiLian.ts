@@ -107,7 +107,8 @@ export class ForgePopXiLian extends skinned(PiecePage, ForgePopXiLianSkin) {
     gd.forge.ensureNoUnsavedBestAttr((go) => go && net.EquipModel.ins().wash(radioSelect, lid, slot, heroType));
   }
   override update(id: Note, payload?: unknown): void {
-    if (id === 'washed' || id === 'washingKept' || id === 'worn') this.updateInfo();
+    super.update(id);
+    if (id === 'washed' || id === 'washingKept') this.updateInfo();
     if (id === 'washingKept' && payload) this.playResult(true, ['qStarSuccessEff', '']);
     if (id === 'bag') this.updaCost();
     if (id === 'dots') this.showHint();

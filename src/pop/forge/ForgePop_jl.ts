@@ -72,6 +72,7 @@ export class ForgePop_jl extends skinned(PiecePage, ForgePop_jlSkin) {
     this.updateUIEff(this.upBtn, next && Logic.checkCostItems(next.cost) ? UIEffect.BUTTON_EFF_RED : null);
   }
   override update(id: Note): void {
+    super.update(id);
     if (id === 'bag') {
       this.updaCost();
       this.updateRows();

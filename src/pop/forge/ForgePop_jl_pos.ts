@@ -22,8 +22,6 @@ import { protection, temperingOf } from './tempering.ts';
 
 const SUIT = 2;
 const TEMPER = 1;
-/** Worn pieces, and how far their slots have come. */
-const REDRAWS = new Set<Note>(['worn', 'temperings']);
 const placeOf = ({ index = 0 }: Piece) => EquipGridData.getClientIndexByServerIndex(index);
 
 /** What refining the piece once more asks and gives. */
@@ -125,10 +123,11 @@ export class ForgePop_jl_pos extends skinned(PiecePage, ForgePop_jl_posSkin) {
     else net.EquipModel.ins().refine(lid, this.radioSelect - 1, 0);
   }
   override update(id: Note): void {
+    super.update(id);
     if (id === 'bag') {
       this.updaCost();
       this.updateRows();
-    } else if (REDRAWS.has(id)) this.updateInfo();
+    } else if (id === 'temperings') this.updateInfo();
     else if (id === 'tempered' || id === 'pieceRefined') {
       const { before } = this;
       this.updateInfo();

@@ -109,6 +109,7 @@ export class ForgePop_qh extends skinned(PiecePage, ForgePop_qhSkin) {
     else uim.show(UIType.starMaterial, new UIData({ equip, cfg: stars.next, type, heroType }));
   }
   override update(id: Note, payload?: unknown): void {
+    super.update(id);
     if (id === 'bag') {
       this.updaCost();
       this.updateRows();

@@ -77,7 +77,7 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     if (this.grp_suit.visible) this.tellSuits();
   }
   override update(id: Note, payload?: unknown): void {
-    if (id === 'gems' || id === 'sockets') this.draw();
+    if (id === 'gems' || id === 'sockets' || id === 'artifactsWorn' || id === 'heroArtifactsWorn') this.draw();
     if (id === 'bag') {
       this.openKind(this.curtype);
       this.draw();

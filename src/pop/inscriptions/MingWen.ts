@@ -22,7 +22,6 @@ import { UIType } from '../../ui/uiTypes.ts';
 import { Html } from '../../utils/Html.ts';
 import { gemSocket } from '../gems/BaoshiRender.ts';
 
-const WORN = new Set<Note>(['worn', 'heroWorn']);
 const MAIN = 10;
 /** Hundredths of a per cent that each bought unit adds to taking out. */
 export const UNIT = 1000;
@@ -189,12 +188,13 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
     }
   }
   override update(id: Note, payload?: unknown): void {
+    super.update(id);
     if (id === 'inscriptionTakenOut') {
       this.clearBuynum();
       this.playResult(payload === true, ['soulSucEff', 'failureEff']);
       if (!payload) ncm.err('铭文拆卸失败');
     }
     if (id === 'chanceBought') this.showSelectIcon(this.hole);
-    if (id === 'bag' || id === 'inscriptionBag' || id === 'inscriptionTakenOut' || WORN.has(id)) this.updateInfo();
+    if (id === 'bag' || id === 'inscriptionBag' || id === 'inscriptionTakenOut') this.updateInfo();
   }
 }

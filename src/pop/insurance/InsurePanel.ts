@@ -22,6 +22,8 @@ import { InsurePanelSkin } from './InsurePanel.skin.ts';
 
 /** Slots of each group, which is also a key of `cm.cover`. */
 const GROUPS: Record<number, readonly [from: number, to: number]> = { 1: [1, 10], 2: [159, 170], 3: [41, 54] };
+/** Insurances, and whatever either role wears. */
+const REDRAWS = new Set<Note>(['pieceInsured', 'insuranceRemoved', 'worn', 'heroWorn', 'artifactsWorn', 'heroArtifactsWorn', 'zodiacWorn']);
 /** The list sorts taps out itself. */
 const FROM = 10;
 
@@ -72,7 +74,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
   }
   override update(id: Note): void {
     if (id === 'pieceInsured') CommonUtils.showonceEffect('insureEff', this, this.cell.x - 90, this.cell.y - 90);
-    if (id === 'pieceInsured' || id === 'insuranceRemoved') this.updateInfo();
+    if (REDRAWS.has(id)) this.updateInfo();
     if (id === 'bag') this.updateCost();
   }
 

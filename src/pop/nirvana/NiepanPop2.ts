@@ -92,6 +92,7 @@ export class NiepanPop2 extends skinned(PiecePage, NiepanPop2Skin) {
     this.updateHint(this.btn_radio0, nirvanaHint(this.kind, this.heroType), -4, 4);
   }
   override update(id: Note): void {
+    super.update(id);
     if (id === 'bag') {
       this.updaAttr();
       this.updateRows();

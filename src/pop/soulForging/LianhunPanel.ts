@@ -27,6 +27,8 @@ const IconPos = [
   [562, 10],
 ] as const;
 const TURNS = 500;
+/** Legends, what is worn, and the bag that pays. */
+const REDRAWS = new Set<Note>(['nirvanaAmplifications', 'nirvanaAmplification', 'worn', 'heroWorn', 'bag']);
 /** What plays on each sign, small and then large, and from which level on. */
 const EFFECTS = [
   ['lianhun/shenMC', 4, 7],
@@ -88,7 +90,7 @@ export class LianhunPanel extends skinned(UIBase, LianhunSkin) {
     this.btn_up.on(TP, () => net.NiepanModel.ins().raiseLegend(this.heroType, this._curPos));
   }
   protected override refr(): void {
-    this.bindSubject(gd.niepan, gd.bag);
+    this.bindSubject(gd.niepan, gd.bag, gd.player, gd.hero);
     this.choose(0);
     this.updateInfo();
   }
@@ -97,7 +99,7 @@ export class LianhunPanel extends skinned(UIBase, LianhunSkin) {
     this.updateInfo();
   }
   override update(id: Note): void {
-    if (id !== 'nirvanaAmplifications' && id !== 'nirvanaAmplification' && id !== 'bag') return;
+    if (!REDRAWS.has(id)) return;
     this.updateInfo();
     this.showData(id === 'nirvanaAmplification');
   }
@@ -107,6 +109,7 @@ export class LianhunPanel extends skinned(UIBase, LianhunSkin) {
       .map(Number)
       .filter((slot) => worn[slot]?.itemId && cm.niepanZengfu[slot]);
     this.pieces.items = slots.map((slot): Piece => ownPiece(slot, this.heroType));
+    if (!slots.includes(this._curPos)) this._curPos = 0;
     this.pieces.selectedIndex = slots.indexOf(this._curPos);
   }
   private choose(slot: number): void {
