@@ -15,8 +15,10 @@ type Family = Look & {
   /** By slot, its name and icon. */
   pieces: Readonly<Record<number, readonly [name: string, icon: string]>>;
   /** A model is drawn on its wearer. */
-  more?: { model?: string; useParam?: string; rank?: number };
+  more?: { model?: string; useParam?: string; rank?: number; linkAfterWearing?: string };
 };
+/** The page of the character window where rings and mounts are seen. */
+const RING_PAGE = '1#501#0#4';
 
 const FAMILIES: readonly Family[] = [
   {
@@ -90,6 +92,7 @@ const FAMILIES: readonly Family[] = [
       43: ['复活神戒', 'power-ring'],
       44: ['破隐神戒', 'skull-ring'],
     },
+    more: { linkAfterWearing: RING_PAGE },
   },
   {
     type: '生肖',
@@ -274,7 +277,7 @@ const FAMILIES: readonly Family[] = [
     attributes: '1#400|11#20',
     description: '日行千里，夜行也是千里。只是夜里爱打喷嚏。',
     pieces: { 407: ['追云白虎', 'tiger-head'] },
-    more: { model: '2141/2142' },
+    more: { model: '2141/2142', linkAfterWearing: RING_PAGE },
   },
 ];
 export const familyPieceId = (slot: number): number => 2_800_000 + slot;

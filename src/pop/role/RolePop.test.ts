@@ -154,6 +154,18 @@ test('the strange fire stays; other special pieces are worn in their windows', (
   expect(me.texts).toContain('主角符石属性加成统计：');
 });
 
+test('whoever puts on a special ring is shown its page', () => {
+  const { me, gd, twice } = start();
+  const window = me.open<RolePop>(UIType.character);
+  const RING = 2_800_043;
+  me.game.net.UserModel.ins().command(`item ${RING} 1`);
+  me.wait(200);
+  const { gridIndex = 0 } = gd.bag.equipList.find(({ itemId }) => itemId === RING) ?? {};
+  const bag = me.open<BagPop>(UIType.bag, new UIData(undefined, Math.floor(gridIndex / 48)));
+  twice(bag.itemList.row(gridIndex % 48) as BagEquipRender);
+  expect([gd.player.equipInfo[43]?.itemId, window.currSelectRadioIndex]).toEqual([RING, 4]);
+});
+
 test('another player: the first look at the hero asks the server, later ones do not', () => {
   const { me, gd, uim } = start();
   const sent: unknown[] = [];
