@@ -149,6 +149,7 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
     // The piece that was chosen has been taken off.
     if (WORN.has(id) && this.base?.index && !this.worn(({ lid }) => !!lid && !!this.base?.lid?.equals(lid)).length)
       this.setRequirement(BuildPage.REQ_BASIC);
-    if (id === 'bag' || id === 'dots') this.updaAttr();
+    if (id === 'bag') this.updateInfo();
+    else if (id === 'dots') this.updaAttr();
   }
 }
