@@ -1,4 +1,5 @@
 // The main line: one small story from the first rabbit to the one who sleeps, and on to the first rebirth. Each new function comes with a task that uses it once.
+import { UIType } from '../../src/ui/uiTypes.ts';
 import { Gate } from '../activities/allDay.ts';
 import { CASKET } from '../activities/casketPrizes.ts';
 import { MASTER } from '../activities/masterTrial.ts';
@@ -17,8 +18,8 @@ export type Deed = Told & {
   link: string;
   points?: readonly Point[];
 };
-/** A part of the interface ("one|other": whichever is there), what to do there, and where the hand comes from: 1 above, 2 left, 3 below, 4 right. */
-export type Point = readonly [target: string, text: string, direction?: 1 | 2 | 3 | 4];
+/** A part of the interface ("one|other": whichever is there), what to do there, and where the hand comes from: 1 above, 2 left, 3 below, 4 right. It stands on the window that `link` opens, or on that one. */
+export type Point = readonly [target: string, text: string, direction?: 1 | 2 | 3 | 4, window?: number];
 export type Step = Hunt | Deed;
 
 const [LUO, ELDER, SMITH, TRADER, TEACHER, CLERK] = [11, 1, 5, 4, 31, 33];
@@ -57,7 +58,7 @@ export const LINE: readonly Step[] = [
       link: '1#604#1',
       points: [
         ['list_huoyue.0', '活跃够了，箱子就能打开。', 3],
-        ['btn_get', '装进口袋。'],
+        ['btn_get', '装进口袋。', 1, UIType.rewardList],
       ],
     },
     ...{ say: '干了活就该领工钱。福利大厅里记着你今天做了什么，去拿。', praise: '沉甸甸的，是自己挣的。' },
@@ -94,9 +95,9 @@ export const LINE: readonly Step[] = [
       text: '在行商处买一件东西',
       link: `2#${Gate.shop}`,
       points: [
-        ['btn_g', '他把货都摆出来了，看看去。', 3],
-        ['storeList.0.buyGro', '挑一样路上用得着的。'],
-        ['buyBtn', '点这里买下。', 4],
+        ['btn_g', '他把货都摆出来了，看看去。', 3, UIType.npcFunction],
+        ['storeList.0.buyGro', '挑一样路上用得着的。', 1, UIType.npcStore],
+        ['buyBtn', '点这里买下。', 4, UIType.buyItem],
       ],
     },
     ...{ say: '金币放着不会生金币。挑一样路上用得着的，我给你算实价。', praise: '钱多多笑得见牙不见眼。' },
@@ -129,7 +130,7 @@ export const LINE: readonly Step[] = [
       link: '1#501#3',
       points: [
         ['btn_raise', '在这里提升技能。', 4],
-        ['btn_tp', '书页够了，再进一层。', 4],
+        ['btn_tp', '书页够了，再进一层。', 4, UIType.skills],
       ],
     },
     ...{ say: '力气人人都有，用法却要学。挑一门顺手的，再进一层。', praise: '这一招，比昨天快了半寸。' },
@@ -180,7 +181,7 @@ export const LINE: readonly Step[] = [
       link: '1#518#0#1#1201',
       points: [
         ['btn1', '材料够了，就能合成。', 4],
-        ['btn_sure', '合成一份试试。', 4],
+        ['btn_sure', '合成一份试试。', 4, UIType.batchCompound],
       ],
     },
     ...{ say: '零碎的东西单个不值钱，合在一起就是另一回事。', praise: '手艺是偷学不来的，你学会了。' },
@@ -296,7 +297,7 @@ export const LINE: readonly Step[] = [
       link: '1#591#0#4',
       points: [
         ['itemArr.0', '选一件用不上的。', 3],
-        ['btn_puton', '价钱写好，就挂出去。'],
+        ['btn_puton', '价钱写好，就挂出去。', 1, UIType.putOnSale],
       ],
     },
     ...{ say: '你不要的，也许正是别人找的。挂到拍卖行去，价钱自己定。', praise: '牌子挂出去了，剩下的交给缘分。' },
@@ -315,7 +316,7 @@ export const LINE: readonly Step[] = [
       text: '护送一趟镖车',
       link: '2#35300',
       points: [
-        ['btn_g', '接下一趟镖。', 3],
+        ['btn_g', '接下一趟镖。', 3, UIType.npcFunction],
         ['btn_cancel', '先从低级镖车开始，不花钱。', 3],
       ],
     },

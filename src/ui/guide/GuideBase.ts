@@ -26,7 +26,7 @@ const NEXT_WAY = 4;
 const FILLED = 'filled';
 const isFilled = (cell: unknown) => !!(cell as { config?: unknown } | undefined)?.config;
 /** The part of that name which lies highest; "list.2" is a row of it, "list.filled" the first that isn't empty, "list.2.btn_get" a part of that row, "btn_a|btn_b" whichever is there. */
-export function findTarget(target: string, at: Container = zorlGame.offsetView): Box | undefined {
+function findTarget(target: string, at: Container): Box | undefined {
   if (target.includes('|')) {
     for (const one of target.split('|')) {
       const found = findTarget(one, at);
@@ -108,7 +108,8 @@ export class GuideBase {
       this.skinOpenPopGuide(step.id);
       return;
     }
-    const target = findTarget(step.target);
+    const ground = step.window ? uim.getUI(step.window) : zorlGame.offsetView;
+    const target = ground && findTarget(step.target, ground);
     // She has closed the window that it is about, or talks to somebody else who has such a part, too.
     if (this.window?.destroyed || (target && this.isAside)) {
       this.tiaoguoGuide();

@@ -161,6 +161,14 @@ test('no hint comes for a task that is done, nor for a window that was closed, t
   expect(comes()).toBe(true);
 });
 
+test.each([
+  [SAMPLES, true],
+  [UIType.rebirth, false],
+])('what stands on window %s is shown there, not on another that has such a part', (window, shown) => {
+  const { tell } = start({ guide: { 5: { id: 5, steps: [{ ...step, window }] } } });
+  expect(tell(5)).toBe(shown);
+});
+
 test('whoever turns aside on the way to somebody isn’t told at the next one what to do there', () => {
   const me = new Client();
   const player = me.enter();
