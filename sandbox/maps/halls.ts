@@ -67,7 +67,7 @@ export const gorge: SampleMap = {
   ],
 };
 /** Where the weekly hunt finds its beast. */
-export const huntGround = { ...hall(26, '围猎场', round('grass', 'dirt', 'pine')), cls: HUNT_MAP };
+export const huntGround = { ...hall(26, '围猎场', round('grass', 'dirt', 'pine')), cls: HUNT_MAP, mates: true as const };
 /** Where one trains: easy beasts, close together. */
 export const trainings = (
   [

@@ -51,6 +51,8 @@ export type SampleMap = {
   apart?: true;
   /** Players fight here: whoever falls stands up again by itself, and nobody pays for it. */
   battle?: true;
+  /** Others come along and fight at once: nobody who arrives only looks on. */
+  mates?: true;
   /** One of `Revival`; without it the fallen pay to stand up on the spot. */
   revival?: number;
   /** So often, in per cent, the fallen lose a worn piece. */

@@ -58,6 +58,10 @@ export const shenmoControl = control(Shenmo, {
   194007: () => void uim.show(UIType.warResult),
   194009: (place) => gd.arpgInst.sendNotif('godsWarCommander', place),
   194010() {
-    alertDlgManager.showAlertById(QuestionId.joinGodsWar, (answer) => answer === 'AGREE' && net.ShenmoModel.ins().join());
+    alertDlgManager.showAlertById(QuestionId.joinGodsWar, (answer) => {
+      if (answer !== 'AGREE') return;
+      net.ShenmoModel.ins().join();
+      gd.arpgInst.setAutoFight(1);
+    });
   },
 });

@@ -100,7 +100,8 @@ test('a team of two is asked first, and goes when both are ready; the beast brin
   me.wait(500);
   const renown = gd.bag.getCount(3024353);
   const person = player.game.world.person(player);
-  expect([gd.arpgInst.cfgId, person.scene.people.size]).toEqual([team.duplicateId, 2]);
+  // Nobody stands there and waits for the others.
+  expect([gd.arpgInst.cfgId, person.scene.people.size, gd.arpgInst.autoFightType]).toEqual([team.duplicateId, 2, 1]);
   me.open(UIType.mainScreen);
   me.wait(500);
   me.find('击败赤瞳狼王');

@@ -6,6 +6,7 @@ import { EntityInfoType } from '../EntityInfo.ts';
 const NAMELESS = 0xd9d9d9;
 
 export class ARPGZombieHunterMap extends ARPGInstanceBase {
+  override autoType = 1;
   override relive(record: Parameters<ARPGInstanceBase['relive']>[0]): void {
     super.relive(record);
     const entity = emIns.getEntity(record.lid.toString());
