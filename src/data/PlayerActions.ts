@@ -180,7 +180,8 @@ export abstract class PlayerActions extends PlayerEquipment {
     if (target !== chosen) emIns.selectEntity(target.uid);
     if (target.entityType === EntityType.MONSTER || target.entityType === EntityType.PLAYER)
       net.HeroModel.ins().setTarget(target.gameObject.id as Long);
-    this.cast(id);
+    // Both go for him, however far he is, wherever the mouse points.
+    player?._entityAI?.WaiuseSkill(id);
   }
   /** After the player switched the combined skill: makes the combined skill the active one. */
   changeHeJiBySet(): void {

@@ -383,6 +383,18 @@ test('a wall of fire burns under a target within reach, else it waits for a tap 
   expect([gd.skill.usingSkillid, person.ready.has(WALL), emIns.lastSelect]).toEqual([-1, true, prey.id.toString()]);
 });
 
+test.each([true, false])('the combined skill goes for whoever is chosen, however far (touch layout: %s)', (mobileUI) => {
+  const { me, emIns, gd, net, hare, until } = stage({ veteran: true });
+  me.capability.mobileUI = mobileUI;
+  net.HeroModel.ins().callOut(true);
+  until(() => gd.hero.fightstate && !gd.player.isNqCd());
+  const foe = hare(-12, 0);
+  emIns.selectEntity(foe.id.toString());
+  gd.player.checkUseNuQiSkill();
+  until(() => gd.player.isNqCd());
+  expect(foe.life.hp).toBeLessThan(1e6);
+});
+
 test('after a skill of her own automatic fighting goes on with all it knows, first against who strikes her', () => {
   const { me, gd, emIns, hare, own, person, scene } = stage({ career: MAGE, skills: [BOLT, SHIELD] });
   const [near, far] = [hare(2, 0), hare(5, 0)];
