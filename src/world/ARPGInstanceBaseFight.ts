@@ -108,8 +108,9 @@ export abstract class ARPGInstanceBaseFight extends ARPGInstanceBaseView {
     const lost = hurt.toNumber();
     record.delayhp = record.truehp;
     entity.showBloodEffect(-lost, 0, type);
+    // Whoever has fallen already doesn't flinch: that would put her on her feet again.
     if (record.isDead && !left) this.fall(entity);
-    else if (lost && !entity.walking && !entity.isBusy) entity.setAction(Action.hit);
+    else if (lost && entity.curFsm !== EntityDeadFsm.Instance && !entity.walking && !entity.isBusy) entity.setAction(Action.hit);
     this.drawBlood(entity);
     entity._entityAI?.hpChanged(entity);
     this.protect(entity);

@@ -11,6 +11,7 @@ import { Skill } from '../net/modules/skill.ts';
 import type { MapRow } from '../tables/maps.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { AnimalEntity } from './AnimalEntity.ts';
+import { Action } from './animation/actions.ts';
 import { Part } from './animation/SkinSorts.ts';
 import type { Entity } from './Entity.ts';
 
@@ -426,6 +427,17 @@ test('the hero who shall fight goes for whoever strikes her master', () => {
   person.lose(1, foe);
   me.wait(4000);
   expect(foe.life.hp).toBeLessThan(1e6);
+});
+
+test('the fallen lie still, though blows that were on their way still land', () => {
+  const { me, person, scene, own, hare } = stage();
+  const foe = hare(8, 0);
+  const hurtList = [{ targetId: person.id, hp: Long.Zero, hurt: Long.from(9), type: 0 }];
+  for (let blow = 0; blow < 2; blow++)
+    scene.tell(Fight, 69002, { attackerId: foe.id, skillId: BOLT, level: 1, targetId: person.id, ...person.spot, hurtList });
+  scene.tell(Fight, 69004, { lid: person.id, hp: Long.Zero });
+  me.wait(3000);
+  expect((own() as AnimalEntity).action).toBe(Action.die);
 });
 
 test('a fight lasts until the last foe has fallen, one with a leader through his longest breath', () => {
