@@ -226,7 +226,7 @@ export class Person extends Fighter {
       this.prey = undefined;
       const { lies } = round;
       this.wakes = scene.game.now + lies;
-      if (Number.isFinite(lies)) this.player.notice(`您被${escapeMarkup(by.name)}击倒，${lies / 1000}秒后复活`);
+      if (Number.isFinite(lies)) this.countDown(by.name, lies / 1000);
       round.struck(this, by);
       return;
     }
@@ -237,6 +237,12 @@ export class Person extends Fighter {
     if (!by.master) return;
     offend(by.master, this, true);
     for (const heard of slain) heard(this.player, by.master.player);
+  }
+  /** Second by second: in the turmoil one line is soon missed. */
+  private countDown(killer: string, seconds: number): void {
+    if (!this.dead) return;
+    this.player.notice(`您被${escapeMarkup(killer)}击倒，${seconds}秒后在入场处复活`);
+    if (seconds > 1) this.scene.after(1000, () => this.countDown(killer, seconds - 1));
   }
   /** Also told to one who comes back dead. */
   tellDeath(): void {

@@ -62,7 +62,13 @@ test('gods and demons: counted down, fought for points, and ended with a ranking
   expect(gd.arpgInst.shenmoRank?.score).toBe(before + 10);
   me.open(UIType.warPoints);
   me.find('击败敌方玩家');
+  expect(me.texts.includes('击败魔族统帅')).toBe(gd.arpgInst.shenmoMyGroup !== 1);
   uim.hide(UIType.warPoints);
+
+  own.lose(1e9, foe);
+  scene.bury([own], foe);
+  me.wait(3100);
+  me.find(`您被${foe.name}击倒，2秒后在入场处复活`);
 
   Object.assign(scene.round ?? {}, { until: scene.game.now });
   me.wait(500);

@@ -105,6 +105,7 @@ export class H5ShenMoWarRank extends skinned(PopUpBase, H5ShenMoWarRankSkin) {
   }
 }
 
+const DEMONS = 1;
 const DEEDS = ['击败魔族统帅', '击败敌方玩家', '击败战场魔物'];
 const PRIZES = 4;
 type Deed = { name: string; worth: number; times: number };
@@ -167,7 +168,10 @@ export class WarPointsPop extends skinned(
   }
   private showDeeds(): void {
     const worths = splitNum(cm.global[GlobalId.godsWarPoints]?.value, '#');
-    this.deeds.items = DEEDS.map((name, i) => ({ name, worth: worths[i] ?? 0, times: gd.arpgInst.shenmoRank?.deeds[i] ?? 0 }));
+    const { shenmoRank, shenmoMyGroup } = gd.arpgInst;
+    const deeds = DEEDS.map((name, i) => ({ name, worth: worths[i] ?? 0, times: shenmoRank?.deeds[i] ?? 0 }));
+    // The commander is one of the demons, who don't strike her down.
+    this.deeds.items = shenmoMyGroup === DEMONS ? deeds.slice(1) : deeds;
   }
 }
 
