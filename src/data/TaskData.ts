@@ -1,5 +1,5 @@
 // The player's tasks: the main one, one of each daily kind, the boards, and the walk to where they are done.
-import { alertDlgManager, audioManager, clock, cm, emIns, gd, ncm, net, sceneEffectManager, uim } from '../globals.ts';
+import { alertDlgManager, audioManager, clock, cm, emIns, gameSceneManager, gd, ncm, net, sceneEffectManager, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Task } from '../net/modules/task.ts';
 import { GlobalId } from '../tables/names/global.ts';
@@ -169,6 +169,7 @@ export class TaskData extends DataBase<'task'> {
         this.sendNotif('tasks');
         return;
       }
+      this.praise(info);
     } else if (this.dailyTaskDic[info.type]) {
       Object.assign(this.dailyTaskDic[info.type] as TaskInfo, info);
       if (info.type === TaskType.Shenwei && info.state === TaskState.Finish) gd.arpgInst.sendNotif('captureBarEnds');
@@ -185,14 +186,17 @@ export class TaskData extends DataBase<'task'> {
     if (changed) gd.player.sendNotif('mainTask');
     this.setgoaltask();
     this.markNpcs();
-    const announced = task.state === TaskState.Finish && cm.task[task.id]?.tips4;
-    if (announced) ncm.announce(5, announced);
+    this.praise(task);
     // What has no place is done by the player herself: if she had set out for something, it was for this.
     if (task.state === TaskState.Finish && !cm.goals[task.goalDataList[0]?.goalId ?? 0]?.mapId) this.stopAutoTask = false;
     if (this.oldtaskid === Number(cm.global[GlobalId.firstDaysTask]?.value) && task.id !== this.oldtaskid) this.sendNotif('firstDaysOver');
     if ((task.id === 14 || task.id === 26) && task.state === TaskState.Accepted) this.sendNotif('guide', task);
     this.ingTaskid = task;
     this.oldtaskid = task.id;
+  }
+  private praise({ id, state }: TaskInfo): void {
+    const text = state === TaskState.Finish && cm.task[id]?.tips4;
+    if (text) ncm.announce(5, text);
   }
   /** The NPCs in view that give the task or take it back carry its mark. */
   markNpcs(): void {
@@ -448,6 +452,7 @@ export class TaskData extends DataBase<'task'> {
     const here = (place: Place) => place.mapId === gd.map.curMapId && isNear(place, player, 1);
     if (!this.ingTaskid.goalDataList.some((goal) => isOpen(goal) && placesOf(cm.goals[goal.goalId]).some(here))) return false;
     gd.arpgInst.setAutoFight(1);
+    gameSceneManager.curInstance?.settle();
     this.ingkill = true;
     return true;
   }

@@ -130,8 +130,13 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     const index = { 1: this._autofightAI, 2: AI.task, 3: AI.byHand, 4: AI.free, 5: AI.escort, 50: AI.waiting }[mode];
     player._entityAI?.stop();
     if (index !== undefined) player._entityAI = aiManager.getAI(index);
-    if (mode === 1 && player._entityAI && gd.setting.guajitype === 0) player._entityAI.guajipoint = cellOf(player);
+    if (mode === 1) this.settle();
     player._entityAI?.start();
+  }
+  /** Automatic fighting clears the place where the player stands now, and comes back to it. */
+  settle(): void {
+    const player = emIns.firstPlayer;
+    if (player?._entityAI && gd.setting.guajitype === 0) player._entityAI.guajipoint = cellOf(player);
   }
 
   /** The stick: walks on in that direction until it gets another, or −1. */

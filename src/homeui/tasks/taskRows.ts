@@ -7,6 +7,7 @@ import { Battlefield } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { splitNum } from '../../utils/packed.ts';
+import { trialType } from '../../utils/rules/rebirth.ts';
 import { bounty, crystals, weeklyHunt } from './specialTasks.ts';
 
 /** `goals` are pairs of a text and how far it has come, or until when it lasts in server seconds. */
@@ -63,14 +64,19 @@ function nationWar(): Tracked[] {
   ];
 }
 
+const TRIALS = [1, 2].map(trialType);
 /** A kind of task that only some channels have. */
 const isOffered = (type: number): boolean =>
   type !== TaskType.WdLogin || Object.values(cm.supervip).some((row) => row?.task === 1 && row.channel === Number(gameVars.channel));
+
+/** Stars are lit in the window of rebirth, whenever they can be paid for; the hunts after them lead out. */
+const leadsOut = ({ type, goalDataList }: TaskInfo): boolean =>
+  !TRIALS.includes(type) || goalDataList.some(({ goalId }) => cm.goals[goalId]?.mapId);
 
 export function trackedTasks(): Tracked[] {
   const { currentMainTask, dailyTaskDic } = gd.task;
   const main = currentMainTask?.id ? [rowOf(currentMainTask)] : [];
   const order = (cm.global[GlobalId.dailyTaskOrder]?.value ?? '').split('&').map((entry) => splitNum(entry, '#')[0] ?? 0);
-  const daily = order.flatMap((type) => (dailyTaskDic[type] && isOffered(type) ? [dailyTaskDic[type]] : []));
+  const daily = order.flatMap((type) => (dailyTaskDic[type] && isOffered(type) ? [dailyTaskDic[type]] : [])).filter(leadsOut);
   return [...nationWar(), ...main, ...bounty(main.length > 0), ...daily.map(rowOf), ...crystals(), ...weeklyHunt()];
 }

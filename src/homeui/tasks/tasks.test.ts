@@ -1,12 +1,14 @@
 import { expect, test } from 'vitest';
+import { assign, chased } from '../../../sandbox/roles/tasks.ts';
+import { huntOf, TRIALS, taskId } from '../../../sandbox/roles/trial.ts';
 import { Client } from '../../../test/client.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl.ts';
 
-function play() {
+function play(veteran = false) {
   const me = new Client();
-  const player = me.enter();
+  const player = veteran ? me.enterVeteran() : me.enter();
   me.open(UIType.mainScreen);
   me.wait(100);
   const { uim } = me.game;
@@ -26,6 +28,26 @@ test('a finished daily task is handed in by a tap', () => {
   me.wait(100);
   // The server knows better how far it has come.
   expect(me.texts.join()).toContain('任务尚未完成');
+});
+
+test('the hunts of a rebirth are counted there; whoever has enough is told, and gets the reward by a tap', () => {
+  const { me, player, gd, emIns, rows } = play(true);
+  expect([!!gd.task.dailyTaskDic[TRIALS[1]], rows()]).toEqual([true, expect.not.arrayContaining(['引星入体'])]);
+  assign(player, taskId(TRIALS[1], 3, 1), 19);
+  me.wait(100);
+  me.find('19/20');
+  chased(player, huntOf(3, 1)[0]);
+  me.read('旧尘已断，去领试炼奖励。', 30_000);
+  // Whoever fights by herself clears the field to which the next hunt has led her, not the last one.
+  player.game.world.travel(player, { mapId: 2, x: 50, y: 70 });
+  me.wait(500);
+  gd.arpgInst.setAutoFight(1);
+  me.tap('斩断旧尘');
+  me.wait(1500);
+  me.tap('再入红尘');
+  for (let tenth = 0; tenth < 600 && !gd.task.ingkill; tenth++) me.wait(100);
+  const { gridX = 0, gridY = 0 } = emIns.firstPlayer?.gameObject ?? {};
+  expect([gd.task.ingkill, emIns.firstPlayer?._entityAI?.guajipoint]).toEqual([true, [gridX, gridY]]);
 });
 
 test('bounty, crystals and the weekly hunt stand among the tasks, the bounty only when it is open', () => {
