@@ -5,10 +5,12 @@ import type { Player } from '../../sandbox/game/Player.ts';
 import { gainExp } from '../../sandbox/roles/growth.ts';
 import { equipmentId } from '../../sandbox/tables/tiers.ts';
 import { Client } from '../../test/client.ts';
+import type { ItemRecord } from '../data/items/records.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { NoticeUseItemView, NoticeWearEquipView } from './itemPrompts.ts';
 
 const [WEAPON, CLOTH, NECKLACE] = [1, 5, 8];
+const NEWCOMERS_PACK = 3033;
 function give(me: Client, player: Player, ...items: number[]): void {
   const bag = new Bag(player);
   for (const item of items) bag.give(item, 1);
@@ -99,6 +101,33 @@ test('a better piece is offered until a fight is over, and again at the level th
   me.tap((uim.getUI(UIType.wearEquipment) as NoticeWearEquipView).btn_sure);
   me.wait(200);
   expect(gd.player.equipInfo[NECKLACE]?.itemId).toBe(better);
+});
+
+test('an offer waits behind a window; when nobody has answered it the bag keeps a dot until the piece is worn', () => {
+  const me = new Client();
+  const player = me.enter();
+  const { gd, uim } = me.game;
+  gd.player.level = player.role.level = 60;
+  me.wait(500);
+  const dot = () => gd.angler.bag_hasItemCanBeUse;
+  const bag = new Bag(player);
+  bag.take(NEWCOMERS_PACK, 1);
+  bag.tell();
+  me.wait(5000);
+  expect(dot()).toBe(0);
+  me.open(UIType.worldMap);
+  give(me, player, equipmentId(0, 2, NECKLACE));
+  me.wait(20_000);
+  uim.hide(UIType.worldMap);
+  me.wait(5000);
+  const offer = uim.getUI(UIType.wearEquipment) as NoticeWearEquipView;
+  expect(offer).toBeDefined();
+  const { lid } = offer.opd.data as ItemRecord;
+  me.wait(8000);
+  expect([uim.getUI(UIType.wearEquipment), dot()]).toEqual([undefined, 1]);
+  gd.player.wearEquip(1, gd.player.uid, NECKLACE, lid);
+  me.wait(5000);
+  expect(dot()).toBe(0);
 });
 
 test('what has just come is offered for use, and the prompt goes by itself', () => {

@@ -7,7 +7,7 @@ import type { ItemRecord } from '../data/items/records.ts';
 import { checkLink } from '../data/items/wear.ts';
 import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
-import { audioManager, cm, emIns, gd, ncm } from '../globals.ts';
+import { audioManager, cm, emIns, gd, ncm, uim } from '../globals.ts';
 import { Prompt } from '../homeui/Prompt.ts';
 import { skinned } from '../kit/skinned.ts';
 import type { Long } from '../net/Long.ts';
@@ -38,11 +38,15 @@ abstract class ItemPrompt extends Prompt {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.every(1000, () => this.visible && this.tick());
+    this.every(1000, () => this.isSeen && this.tick());
   }
   protected override refr(): void {
     super.refr();
     this.seconds = 0;
+  }
+  /** Behind a window nobody could answer. */
+  private get isSeen(): boolean {
+    return this.visible && !uim.checkHasPopUI() && !uim.isCovered(this.getBounds().rectangle);
   }
   /** What has left the bag meanwhile needs no prompt. */
   protected tick(): void {

@@ -27,6 +27,11 @@ function wearOffer(row: ItemRow, record: ItemRecord): WearOffer | undefined {
   if (!Logic.sameCareerByHeroType(row[ItemCol.career], role) || !Logic.sameSexByHeroType(row[ItemCol.sex], role)) return undefined;
   return { gain, uid: byRole(role, gd.player, gd.hero).uid, heir: !atOnce };
 }
+/** Whether somebody would gain by it at once. */
+export const isWanted = (record: ItemRecord): boolean => {
+  const row = cm.item[record.itemId];
+  return !!row && !!CommonUtils.judge7(record)[0] && !!wearOffer(row, record);
+};
 const offerToWear = (record: ItemRecord, { gain, uid, heir }: WearOffer) =>
   gd.bag.wearPrompts.add(record.lid, new UIData(record, gain, uid, heir));
 /** Offers a new piece to whoever gains by it. */
