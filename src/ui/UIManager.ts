@@ -27,6 +27,8 @@ const CONSOLE_KEY = 'F8';
 const FIRST_DIALOG = 600;
 /** A second tap so soon and so near belongs to the first. */
 const TWICE = { within: 300, near: 40 };
+/** Whoever taps where a prompt has just gone by itself still means the prompt. */
+const LATE = 500;
 /** One plays on while these are open: taps beside them are meant for the world. */
 const IN_PLAY = new Set<number>([
   ...[UIType.bag, UIType.storage, UIType.trade, UIType.recycling, UIType.character, UIType.otherPlayer],
@@ -64,6 +66,8 @@ export class UIManager {
   private readonly desktop: WindowTable;
   /** The last touch, and what lay on top then. */
   private last: PointData & { time: number; topmost?: UIBase | undefined } = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
+  /** The last prompt that has gone. */
+  private gone = { area: new Rectangle(), at: Number.NEGATIVE_INFINITY };
   constructor(windows: WindowTable, desktop: WindowTable = {}) {
     this.bindingrelation = windows;
     this.desktop = desktop;
@@ -88,7 +92,9 @@ export class UIManager {
     this.last = { x, y, time, topmost };
     const isNear = time - last.time < TWICE.within && Math.hypot(x - last.x, y - last.y) < TWICE.near;
     const isSecond = isNear && topmost !== last.topmost;
-    if (isSecond || this.closeBeside(mStage.boundary.hitTest(x, y))) mStage.spend();
+    const touched = mStage.boundary.hitTest(x, y);
+    const isLate = clock.now - this.gone.at < LATE && this.gone.area.contains(x, y) && isWithin(touched, gameSceneManager.root);
+    if (isSecond || isLate || this.closeBeside(touched)) mStage.spend();
   }
   /** Beside windows lie the world and the dark ground of the topmost one. */
   private closeBeside(touched: Container | null): boolean {
@@ -178,6 +184,7 @@ export class UIManager {
     if (gd.tianti.tweening) return;
     const window = this._views.get(uiType);
     this._backViews.delete(uiType);
+    if (window?.visible && traitsOf(window).isPrompt) this.gone = { area: window.getBounds().rectangle.clone(), at: clock.now };
     if (window) {
       this._views.delete(uiType);
       guard(() => window.preDis());

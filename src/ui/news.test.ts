@@ -80,6 +80,25 @@ test('in a fight with a leader the story is told, but cards and hints wait, and 
   expect(seen()).toEqual(['card']);
 });
 
+test('a tap that comes just too late for a card doesn’t send the player off', () => {
+  const { me, rise, seen } = start(true);
+  rise();
+  me.wait(100);
+  const { x, y } = me.find('贵族等级提升').getBounds();
+  for (let i = 0; i < 200 && seen().length; i++) me.wait(100);
+  const cell = () => {
+    const { gridX, gridY } = me.game.emIns.firstPlayer?.gameObject ?? {};
+    return `${gridX} ${gridY}`;
+  };
+  const before = cell();
+  const tap = () => {
+    for (const type of ['pointerdown', 'pointerup']) me.pointer(type, x, y);
+    me.wait(1000);
+    return cell() !== before;
+  };
+  expect([tap(), tap()]).toEqual([false, true]);
+});
+
 test('no card comes in a lair', () => {
   const { me, gd, rise, seen } = start(true);
   gd.arpgInst.cfgId = 6001;
