@@ -6,6 +6,7 @@ import { oneLine } from '../../src/utils/names.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
 import { audiences, said } from '../chat/audiences.ts';
+import { keepHearsay } from '../chat/hearsay.ts';
 import { type Line, linesOf, tellLine } from '../chat/lines.ts';
 import { smallTalk } from '../chat/smallTalk.ts';
 import { needsPause, remember, spoke, talks } from '../chat/talks.ts';
@@ -83,6 +84,7 @@ function whisper(player: Player, addressee: Long, line: Line): void {
 
 /** What was said before the player came. */
 export const chatEntering = entering('once', (player) => {
+  keepHearsay(player.game);
   const known = new Map(everybody(player.game).map(({ role }) => [role.name, role.id]));
   const pulledMsgs = smallTalk.map(({ who, ...line }) => ({
     ...line,

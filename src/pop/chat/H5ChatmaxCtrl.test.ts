@@ -57,6 +57,32 @@ test('two players talk: to everybody, then in private; what they write is plain 
   expect(me.texts.some((text) => text.includes('你对路人甲说：在的'))).toBe(true);
 });
 
+test('the people of the world answer a call for company, and are heard of now and then', () => {
+  const { me, player, say, gd } = start();
+  const heard = (channel: number) => (gd.chat.chatMsgDic[channel] ?? []).map(({ content }) => content);
+  say('有人一起去围剿吗');
+  me.wait(6000);
+  expect(heard(1).at(-2)).toBe('有人一起去围剿吗');
+
+  // On the field others hunt, too.
+  player.game.world.travel(player, { mapId: 2, x: 50, y: 70 });
+  me.wait(500);
+  const { scene } = player.game.world.person(player);
+  const [leader] = scene.monsters.filter(({ beast }) => beast.leads);
+  const [stroller] = [...scene.people].filter((one) => one.player !== player);
+  if (!leader || !stroller) throw new Error('nobody hunts');
+  leader.lose(1e9, stroller);
+  scene.bury([leader], stroller);
+  me.wait(100);
+  expect(heard(3).at(-1)).toContain(`击败了${leader.name}`);
+
+  const known = () => heard(1).length + heard(3).length;
+  const last = known();
+  for (let second = 0; second < 13 * 60; second++) me.server?.clock.step(1000);
+  me.wait(100);
+  expect([known() > last, known() < last + 6]).toEqual([true, true]);
+});
+
 test('a line that only the server refuses comes back to be mended', () => {
   const { me, player, chat, say } = start();
   const other = me.meet('路人甲');
