@@ -4,6 +4,8 @@ import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
 import { button, group, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { Capability } from '../../shell/Capability.ts';
+import { MoneyBar } from '../../ui/MoneyBar.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { TabCommon } from '../../ui/TabCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -47,6 +49,8 @@ export class PaimaiPop extends PopCommon {
 
   protected override myCreated(): void {
     super.myCreated();
+    // The other layout has it on every title.
+    if (!Capability.mobileUI) this.addChild(new MoneyBar()).show();
     if (uim.getUI(UIType.blackMarket)) uim.hide(UIType.blackMarket);
   }
   /** What it shows under a tab: 0 auctions, 1 consigned things. */

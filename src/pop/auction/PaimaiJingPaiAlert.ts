@@ -21,7 +21,7 @@ const caption = (text: string, y: number) => label(text, { x: 60, y, width: 100,
 const coin = (y: number) => image('', { x: 172, y, width: 20, height: 20 });
 const amount = (y: number) => label('', { x: 198, y });
 const PaimaiJingPaiAlertSkin = popSkin(
-  { title: '竞 拍', width: 440, height: 336 },
+  { title: '竞 拍', width: 440, height: 352 },
   {
     cell: productCell({ x: 60, y: 64 }),
     txt_name: label('', { x: 136, y: 68, width: 270, size: 18 }),
@@ -60,8 +60,11 @@ const PaimaiJingPaiAlertSkin = popSkin(
         txt_paid: label('', { x: 290, size: 14, color: 'quiet' }),
       },
     ),
-    btn_cancel: button('取 消', { x: 76, y: 280, width: 128 }),
-    btn_sure: button('确 定', { main: true, x: 236, y: 280, width: 128 }),
+    cap6: caption('拥有', 252),
+    img_own: coin(252),
+    txt_own: amount(252),
+    btn_cancel: button('取 消', { x: 76, y: 296, width: 128 }),
+    btn_sure: button('确 定', { main: true, x: 236, y: 296, width: 128 }),
   },
 );
 
@@ -127,13 +130,15 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, PaimaiJingPaiAlertSki
     this.cell.data = gridOf(product);
     assign(this.txt_name, productName(product));
     this.txt_has.markup = Html.str(`（已拥有${gd.bag.itemCount[itemId] ?? 0}个）`, Logic.getCol(ENOUGH));
-    const icons = [this.img_now, this.img_step, this.img_bid, this.img_top, this.img_jp, this.img_once];
+    const icons = [this.img_now, this.img_step, this.img_bid, this.img_top, this.img_jp, this.img_once, this.img_own];
     for (const icon of icons) icon.source = CommonUtils.getMoneyIcon(money);
     this.txt_now.text = this.txt_top.text = product.curBiddingPrice || (params[AuctionParam.price] ?? 0);
     this.txt_step.text = this.step;
     this.txt_bid.text = this.txt_once.text = total;
     this.txt_paid.text = this.paid ? `已出价${this.paid}` : '';
-    const enough = gd.bag.getCount(money) >= total;
+    const own = gd.bag.getCount(money);
+    const enough = own >= total;
+    this.txt_own.text = own;
     this.txt_bid.color = Logic.getCol(enough ? ENOUGH : SHORT);
     this.txt_once.color = enough ? 'plain' : Logic.getCol(SHORT);
   }

@@ -41,7 +41,8 @@ test('a bid must be higher than the last one; the own bid counts when it is boug
   alert.txt_input.type(String(price));
   me.tap(alert.btn_sure);
   expect([me.texts.includes('出价金额必须大于当前竞价'), alert.inView]).toEqual([true, true]);
-  const money = gd.bag.money;
+  const { money } = gd.bag;
+  expect(alert.txt_own.text).toBe(String(money));
   alert.txt_input.type(String(price + 5));
   me.tap(alert.btn_sure);
   me.wait(100);
