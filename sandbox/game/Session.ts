@@ -5,6 +5,7 @@ import { type Reply, replyFrame, requestId } from '../../src/net/module.ts';
 import { User } from '../../src/net/modules/user.ts';
 import { requests } from '../../src/net/net.ts';
 import { invitedBy, inviterOf } from '../answers/invitations.ts';
+import { stepOf } from '../roles/rebirth.ts';
 import { type AnswerTable, granted } from './answers.ts';
 import type { Game } from './Game.ts';
 import { nameFault, randomName } from './names.ts';
@@ -109,7 +110,10 @@ export class Session {
     const account = saved.accounts.find((one) => one.name === name) ?? { name, token, roles: [] };
     if (account.token !== token) throw new Refusal('登录已失效，请重新登录');
     this.account = account;
-    const roleList = account.roles.map(({ id, name, career, sex, level }) => ({ roleId: id, name, career, sex, level }));
+    const roleList = account.roles.map((role) => {
+      const { id: roleId, name, career, sex, level } = role;
+      return { roleId, name, career, sex, level, rebirth: stepOf(new Player(this.game, role, this.peer), 1).level };
+    });
     this.send(1002, { roleList, randomName: this.randomName() });
   }
   choose(roleId: Long): void {

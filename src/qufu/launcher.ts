@@ -263,11 +263,13 @@ export class Launcher {
       career1: first?.career ?? 0,
       sex1: first?.sex ?? 0,
       level1: first?.level ?? 0,
+      rebirth1: first?.rebirth ?? 0,
       roleName2: second?.name ?? '',
       roleId2: second?.roleId,
       career2: second?.career ?? 0,
       sex2: second?.sex ?? 0,
       level2: second?.level ?? 0,
+      rebirth2: second?.rebirth ?? 0,
       randomRoleName: roles.randomName,
     };
     gameVars.createRoleMsg = info;

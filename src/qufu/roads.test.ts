@@ -100,10 +100,11 @@ test('whoever has left her role comes straight to her roles, once, as the same a
   };
   const launcher = await begin();
   expect([heard.at(-1), gameVars.username, gameVars.token]).toEqual(['ws://s1-dev.localhost:17101/', username, 'a=b']);
-  const role = { roleId: Long.from(7), name: '阿青', career: 1, sex: 1, level: 3 };
+  const role = { roleId: Long.from(7), name: '阿青', career: 1, sex: 1, level: 56, rebirth: 1 };
   line.onopen?.();
   line.onmessage?.({ data: replyFrame(User, 1002, { roleList: [role], randomName: '' }).buffer });
   expect(launcher.scene).toBeInstanceOf(CreateRoleView);
+  expect((launcher.scene as CreateRoleView).btn_role1.label).toContain('1转56级');
   expect((await begin()).scene).toBeInstanceOf(StartView);
   // A server that is on no list any more can't be entered.
   gameVars.serverid = 5;

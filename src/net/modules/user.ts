@@ -25,7 +25,7 @@ export const User = module({
   },
   replies: {
     1002: record({
-      roleList: records(record({ roleId: long, name: text, career: varint, sex: varint, level: varint })),
+      roleList: records(record({ roleId: long, name: text, career: varint, sex: varint, level: varint, rebirth: varint })),
       randomName: text,
     }),
     /** A login, a name or a role is refused; once a role has entered: it is sent away. */

@@ -24,11 +24,13 @@ export type CreateRoleMsg = {
   career1: number;
   sex1: number;
   level1: number;
+  rebirth1: number;
   roleName2: string;
   roleId2?: Long | undefined;
   career2: number;
   sex2: number;
   level2: number;
+  rebirth2: number;
   randomRoleName: string;
 };
 
@@ -133,8 +135,8 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
   /** Shows the account's roles; a free place makes a new one. */
   setinfo(info: CreateRoleMsg): void {
     this.info = info;
-    this.fillSlot(this.btn_role1, info.roleName1, info.career1, info.level1);
-    this.fillSlot(this.btn_role2, info.roleName2, info.career2, info.level2);
+    this.fillSlot(this.btn_role1, info.roleName1, info.career1, info.rebirth1, info.level1);
+    this.fillSlot(this.btn_role2, info.roleName2, info.career2, info.rebirth2, info.level2);
     const first = !info.roleName1 && !info.roleName2;
     this.slots.visible = !first;
     this.txt_input.text = info.randomRoleName;
@@ -143,8 +145,8 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
     this.slots.selectedValue = 1;
     this.select(1);
   }
-  private fillSlot(slot: { label: string }, name: string, career: number, level: number): void {
-    slot.label = name ? `${name}\n${careerOf(career).name}  ${level}级` : '＋ 创建角色';
+  private fillSlot(slot: { label: string }, name: string, career: number, rebirth: number, level: number): void {
+    slot.label = name ? `${name}\n${careerOf(career).name}  ${rebirth ? `${rebirth}转` : ''}${level}级` : '＋ 创建角色';
   }
   /** The role in the chosen place. */
   private get chosen(): { id: Long; career: number; sex: number } | null {
