@@ -9,7 +9,7 @@ import { freshen } from '../utils/fresh.ts';
 import { socketUrl } from './address.ts';
 import { hasAgreed, setAgreed } from './consent.ts';
 import { hearHost, learnAddress } from './hostAnswers.ts';
-import { type NServerData, qufu, serverOf } from './qufu.ts';
+import { type NServerData, qufu, ServerState, serverOf } from './qufu.ts';
 import { blockOf, getData, getGroup, getRecommended, getServer, whyNoLists } from './serverLists.ts';
 import { readStartParams } from './startParams.ts';
 
@@ -107,6 +107,8 @@ test('groups are kept for a while, newest servers first, known ones marked; newc
   ]);
   expect(await getRecommended()).toEqual(group);
   expect(asked).toHaveLength(1);
+  for (const newest of group.slice(0, 1)) newest.show_state = ServerState.maintenance;
+  expect((await getRecommended()).map(({ qufu_id }) => qufu_id)).toEqual([2, 1, 3]);
   qufu.lastLoginList = [];
   qufu.refer = server;
   expect(await getRecommended()).toEqual([server]);

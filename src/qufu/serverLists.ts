@@ -1,7 +1,7 @@
 // The server lists and the account's standing, read from plain files.
 import { ports } from '../engine/ports.ts';
 import { gameVars } from '../host/gameVars.ts';
-import { type GroupData, type Notice, type NServerData, qufu, serverOf, serversOf } from './qufu.ts';
+import { type GroupData, type Notice, type NServerData, qufu, ServerState, serverOf, serversOf } from './qufu.ts';
 
 const PATIENCE = 10_000;
 /** Group lists are asked for anew after this. */
@@ -71,7 +71,7 @@ export async function getGroup(tag: string): Promise<NServerData[]> {
 
 /** How many servers the first page shows. */
 const RECOMMENDED = 10;
-/** The recommended page: the newest servers over all groups; who has never played sees the one that is recommended. */
+/** The recommended page: the newest servers over all groups, closed ones last; who has never played sees the one that is recommended. */
 export async function getRecommended(): Promise<NServerData[]> {
   if (!qufu.lastLoginList.length && qufu.refer) return [qufu.refer];
   const list: NServerData[] = [];
@@ -79,5 +79,6 @@ export async function getRecommended(): Promise<NServerData[]> {
     if (list.length >= RECOMMENDED) break;
     list.push(...(await getGroup(tag)).slice(0, RECOMMENDED - list.length));
   }
-  return list;
+  const isClosed = ({ show_state }: NServerData) => Number(show_state === ServerState.maintenance);
+  return list.sort((a, b) => isClosed(a) - isClosed(b));
 }
