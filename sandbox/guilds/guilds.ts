@@ -152,6 +152,7 @@ function infoOf(player: Player, guild: Guild): Told {
     unionInfo: { ...summary(game, guild), announce: guild.announce, funds: guild.funds },
     memberList,
     leftItemDonateCount: donationsLeft(player, 2),
+    leftDonations: Object.keys(unionContribution).map((id) => donationsLeft(player, Number(id))),
   };
 }
 export const tellInfo = (player: Player, guild = guildOf(player)): void =>

@@ -2,6 +2,7 @@
 import { assign } from '../engine/assign.ts';
 import { clock, cm, emIns, gd, uim } from '../globals.ts';
 import { gameVars } from '../host/gameVars.ts';
+import { LocalCache } from '../host/LocalCache.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Country } from '../net/modules/country.ts';
@@ -29,6 +30,8 @@ export type Officer = NonNullable<Reply<201022>['rankInfoList'][number]>;
 
 export const EMPEROR = 1;
 const BATTLE = 44;
+/** On the device: the last offer that was told. */
+const OFFERED = 'nationWar';
 const LAST = 30_000;
 const DAY = 86_400;
 
@@ -113,11 +116,13 @@ export class GuozhanData extends DataBase<'guozhan'> {
   private promptAt(seconds: number): void {
     this.prompt = clock.after(seconds * 1000 - DateUtil.serverNow(), () => this.offer());
   }
-  /** Once for signing up, and once for a camp: who has closed it knows where it is. */
+  /** Once for signing up, and once for a camp, also if she comes back meanwhile: who has closed it knows where it is. */
   private offer(): void {
     const step = Number(this.isBaoming);
-    if (this.offered.has(step) || !Logic.checkOpenLevel(UIType.warSignUp)) return;
+    const offer = [gd.player.uid, this.beginTimes, step].join(' ');
+    if (this.offered.has(step) || LocalCache.getValue(OFFERED) === offer || !Logic.checkOpenLevel(UIType.warSignUp)) return;
     this.offered.add(step);
+    LocalCache.putValue(OFFERED, offer);
     const text = this.isBaoming ? '请选择要加入的国家' : '报名已经开始';
     tellNews({ picture: 'fubenBtn_guozhan', title: '国战', text, opens: UIType.warSignUp });
   }

@@ -46,6 +46,8 @@ export class UnionData extends DataBase<'union'> {
   unionApplyList: Applicant[] = [];
   /** Donations of things left today. */
   leftItemDonateCount = 0;
+  /** Of every kind, in the order of `cm.unionContribution`. */
+  leftDonations: readonly number[] = [];
   /** From when on another guild may be joined, in server seconds. */
   joinFrom = 0;
   /** By the decimal text of a guild's id. */
@@ -156,13 +158,14 @@ export class UnionData extends DataBase<'union'> {
     this.unionList = present(unionInfo);
     this.sendNotif('guildList', type);
   }
-  updateUnionInfo({ unionInfo, memberList, leftItemDonateCount }: Given<23005>): void {
+  updateUnionInfo({ unionInfo, memberList, leftItemDonateCount, leftDonations }: Given<23005>): void {
     this.unionInfo = unionInfo;
     this.haveUnion = !!unionInfo;
     const { unionid } = gd.player;
     gd.player.unionid = unionInfo?.unionId ?? Long.Zero;
     this.unionMemberList = present(memberList);
     this.leftItemDonateCount = leftItemDonateCount;
+    this.leftDonations = leftDonations;
     this.sendNotif('guild');
     if (!gd.player.unionid.equals(unionid)) gd.player.sendNotif('guildJoined');
   }
@@ -171,7 +174,7 @@ export class UnionData extends DataBase<'union'> {
     (emIns.firstPlayer as RoleEntity | null)?.updateUnionName(this.unionInfo?.unionName ?? '');
   }
   clearUnionInfo(): void {
-    this.updateUnionInfo({ unionInfo: undefined, memberList: [], leftItemDonateCount: 0 });
+    this.updateUnionInfo({ unionInfo: undefined, memberList: [], leftItemDonateCount: 0, leftDonations: [] });
     this.unionApplyList = [];
     this.unionAffairApply = [];
     this.unionWarList = {};

@@ -97,6 +97,8 @@ export const Union = module({
       memberList: records(member),
       /** Donations of things left today. */
       leftItemDonateCount: varint,
+      /** Donations of every kind left today, by their rows. */
+      leftDonations: list(varint),
     }),
     23012: records(applicant),
     /** The player has joined a guild, left it, or was sent away. */

@@ -59,19 +59,20 @@ const DonationSkin = skin(ROW, {
   txt_times: label('', { ...centre, y: 166, size: 14, color: 'quiet' }),
   btn_give: button('捐 献', { x: 35, y: 200, width: 110 }),
 });
-class UnionDonateRender extends skinned(Renderer<GuildContributionRow>, DonationSkin) {
+class UnionDonateRender extends skinned(Renderer<GuildContributionRow & { left: number }>, DonationSkin) {
   protected override createChildren(): void {
     super.createChildren();
     this.btn_give.on(TP, () => net.UnionModel.ins().donate(this.data.id));
   }
   protected override dataChanged(): void {
-    const { name, cost, funds, reward, times } = this.data;
+    const { name, cost, funds, reward, times, left } = this.data;
     const list = (packed: string) => pairs(packed).map(([id, count]) => `${itemMarkup(id)} ×${count}`);
     this.txt_name.text = name;
     this.txt_cost.markup = list(cost).join('\n');
     this.txt_funds.text = `行会资金 +${funds}`;
     this.txt_reward.markup = list(reward).join('\n');
-    this.txt_times.text = `每日${times}次`;
+    this.txt_times.text = `今日还可捐献${left}/${times}次`;
+    this.btn_give.enabled = left > 0;
   }
 }
 const UnionDonateNewSkin = popSkin(
@@ -81,6 +82,14 @@ const UnionDonateNewSkin = popSkin(
 export class UnionDonateNew extends skinned(PopUpBase, UnionDonateNewSkin) {
   protected override refr(): void {
     super.refr();
-    this.gifts.items = Object.values(cm.unionContribution) as GuildContributionRow[];
+    this.bindSubject(gd.union);
+    this.draw();
+  }
+  override update(id: Note): void {
+    if (id === 'guild') this.draw();
+  }
+  private draw(): void {
+    const rows = Object.values(cm.unionContribution) as GuildContributionRow[];
+    this.gifts.items = rows.map((row, i) => ({ ...row, left: gd.union.leftDonations[i] ?? row.times }));
   }
 }

@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { admit, foundGuild, type Guild, guildsOf } from '../../../sandbox/guilds/guilds.ts';
 import type { Monster } from '../../../sandbox/world/Monster.ts';
 import { Client, UIData } from '../../../test/client.ts';
+import type { Button } from '../../kit/button.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { UnionDonateNew } from './donations.ts';
 import type { UnionBatchDelPop, UnionPopMember } from './members.ts';
 import type { UnionAffairs } from './UnionAffairs.ts';
 import type { UnionBossPop } from './UnionBossPop.ts';
@@ -222,6 +224,14 @@ test('a red packet is refused for its amount, its price and its number, then ope
   tap('抢红包');
   expect([gd.bag.getCount(2), gd.union.todayMoney]).toEqual([had, 1000]);
   expect(player.role.name).toBe(gd.union.unionRedPackList[0]?.senderName);
+});
+
+test('a donation counts down what is left of them today', () => {
+  const { me, tap } = start();
+  const { gifts } = me.open<UnionDonateNew>(UIType.guildDonation);
+  me.find('今日还可捐献5/5次');
+  for (let gift = 0; gift < 5; gift++) tap((gifts.row(0) as unknown as { btn_give: Button }).btn_give);
+  me.find('今日还可捐献0/5次');
 });
 
 test('a beast is fed, called and fought; the dot tells that it is there', () => {
