@@ -30,6 +30,15 @@ test.each([
   expect(run.windows).toEqual(later);
 });
 
+test('whoever comes back before the same war isn’t told again', () => {
+  const told = () => {
+    const run = at(NOW + 10);
+    run.receive(Country, 201002, HOURS);
+    return run.windows;
+  };
+  expect([told(), told()]).toEqual([[NEWS], []]);
+});
+
 test('a new message replaces what was planned', () => {
   const run = at(NOW - 60);
   run.receive(Country, 201002, HOURS);

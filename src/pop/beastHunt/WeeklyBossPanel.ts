@@ -82,7 +82,8 @@ export class WeeklyBossPanel extends skinned(UIBase, WeeklyBossPopSkin) {
     const { row } = this;
     const { state } = gd.weeklyBoss.taskData;
     this.txt_name.text = row?.name ?? '异兽无踪';
-    this.txt_desc.text = row ? (state ? '它已经倒下，可以协助队友再战。' : row.description) : '去找围猎使领取本周的围剿任务。';
+    const found = state ? '它已经倒下，可以协助队友再战。' : '它的下落已经查明，召齐队友就能出发。';
+    this.txt_desc.text = row ? found : '去找围猎使领取本周的围剿任务。';
     this.figure.stand(cm.duplicate[row?.duplicate ?? 0]?.monsterId ?? 0);
     this.first.items = BoxUtil.getItemOrBox(row?.item1);
     this.assist.items = BoxUtil.getItemOrBox(row?.item2);

@@ -34,7 +34,7 @@ export const TianTiPopSkin = skin(PAGE, {
   img_tier: image('', { x: 376, y: 18, width: 96, height: 96 }),
   img_order: image('', { x: 476, y: 34 }),
   group_p1: group({ x: MIDDLE, y: 118, width: 360, height: 26 }, { txt_stars: stars({ font: 'ladder_star_' }) }),
-  group_p0: group({ x: 396, y: 118 }, { img_star: image('ladder_star_1'), txt_star: label('', { x: 30, y: 2, size: 18 }) }),
+  group_p0: group({ x: 396, y: 118 }, { img_star: image('ladder_star_0'), txt_star: label('', { x: 30, y: 2, size: 18 }) }),
   txt_tier: label('', { ...between(150), size: 20, bold: true, color: 'heading' }),
   txt_wins: label('', between(184)),
   txt_fights: label('', between(210)),

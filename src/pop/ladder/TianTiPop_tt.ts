@@ -74,7 +74,7 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
     this.img_order.source = ordered ? `wz_p${tier.order}` : '';
     this.group_p1.visible = ordered;
     this.group_p0.visible = !!tier && !ordered;
-    this.txt_stars.text = '1'.repeat(ordered ? star : 0);
+    this.txt_stars.text = '0'.repeat(ordered ? star : 0);
     this.txt_stars.x = (this.group_p1.width - this.txt_stars.width) / 2;
     this.txt_star.text = `x${star}`;
     this.txt_wins.text = `胜利场次：${sucCount}`;

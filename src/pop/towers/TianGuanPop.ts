@@ -29,7 +29,7 @@ const starsOf = ({ id }: TrialStageRow) => gd.boss.tianGuanData?.stars[id - 1] ?
 const StarSkin = skin({ width: 22, height: 22 }, { img: image('', { width: 22, height: 22 }) });
 class TianGuanStarItem extends skinned(Renderer<boolean>, StarSkin) {
   protected override dataChanged(): void {
-    this.img.source = this.data ? 'star1' : 'star_empty';
+    this.img.source = this.data ? 'star_0' : 'star_empty';
   }
 }
 const stars = (count: number) => Array.from({ length: STARS }, (_, i) => i < count);
