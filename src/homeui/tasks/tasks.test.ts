@@ -75,11 +75,14 @@ test('what else there is to do goes with the last attempt', () => {
       1: { ...row, id: 1, index: 2, type: 11, name: '副本' },
       2: { ...row, id: 2, index: 1, type: 100, name: '总在这里' },
       3: { ...row, id: 3, index: 3, type: 2, name: '护送' },
+      4: { ...row, id: 4, index: 4, type: 1, name: '寻宝' },
     },
   });
-  const guides = () => me.texts.filter((text) => ['副本', '总在这里', '护送'].includes(text));
+  const guides = () => me.texts.filter((text) => ['副本', '总在这里', '护送', '寻宝'].includes(text));
   gd.yabiao.emsMaxNum = 3;
-  gd.task.sendNotif('tasks');
+  gd.cangbaotu.setLeft(1);
+  expect(guides()).toEqual(['总在这里', '护送', '寻宝']);
+  gd.cangbaotu.setLeft(0);
   expect(guides()).toEqual(['总在这里', '护送']);
   gd.yabiao.emsNum = 3;
   gd.boss.brevodupNum = 1;
