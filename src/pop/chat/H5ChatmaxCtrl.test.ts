@@ -96,6 +96,16 @@ test('a line that only the server refuses comes back to be mended', () => {
   expect(player.game.players.size).toBe(1);
 });
 
+test('what is being written goes along to another channel, and waits while the window is closed', () => {
+  const { me, chat, uim } = start();
+  chat.txt_input.type('谁去');
+  me.tap(chat.radio_union);
+  expect(chat.txt_input.text).toBe('谁去');
+  chat.txt_input.type('谁去打狼');
+  uim.hide(UIType.touchChat);
+  expect(me.open<H5ChatmaxCtrl>(UIType.touchChat).txt_input.text).toBe('谁去打狼');
+});
+
 test('the team is heard on the main screen; whoever comes back reads what she has said and heard', () => {
   const { me, player, net, gd } = start();
   const other = me.meet('路人甲');

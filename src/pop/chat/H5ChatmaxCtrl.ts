@@ -32,6 +32,9 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
     super.myCreated();
     this.occupation.change.on((channel) => this.onRadioSelected(channel, false));
     this.sendTypes.change.on((channel) => this.changeSelectSendType(channel));
+    this.txt_input.change.on((text) => {
+      draft.lastMsg = text;
+    });
     this.btn_close.on(TP, () => this.changeShowOrHide(false));
     this.btn_sendChannel.on(TP, () => this.foldSendTypes(!this.sendTypes.visible));
     this.grp_newTips.on(TP, () => this.readOn());
@@ -198,9 +201,6 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
   }
   private get shownX(): number {
     return Logic.isMiniGame() ? Logic.getMiniGameSafeAreaTop() : mStage.safeLeft;
-  }
-  protected override closed(): void {
-    draft.lastMsg = this.txt_input.text;
   }
   override onResize(_width: number, stageHeight: number): void {
     this.height = stageHeight - 29;
