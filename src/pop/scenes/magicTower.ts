@@ -46,17 +46,18 @@ export class H5GMTreasureCtrl extends skinned(UIBase, H5GMTreasureCtrlSkin) {
     toggles(this.btn_reward, UIType.magicTowerPrizes);
   }
   protected override refr(): void {
-    this.bindSubject(gd.boss, gd.arpgInst);
+    this.bindSubject(gd.boss, gd.arpgInst, gd.bag);
     const [, way] = (cm.duplicate[gd.map.curMapId] ?? currentInstance())?.param?.split('|') ?? [];
     const [next, cost = ''] = way?.split('#') ?? [];
     this.mapid = Number(next) || 0;
     this.cost = cost;
     this.txt_go.visible = !!this.mapid && !this.isHere(this.mapid);
-    this.txt_num.markup = `剩余魔塔密匙：${bright(gd.bag.getCount(KEY, { merge: true }), 57)}`;
+    this.showKeys();
     this.showWelfare();
     this.stay();
   }
   override update(id: Note): void {
+    if (id === 'bag') this.showKeys();
     if (id === 'welfareFloor') this.showWelfare();
     if (id !== 'nextMagicFloor') return;
     const welfare = this.isHere(gd.boss.gmTreasureFuli);
@@ -82,6 +83,9 @@ export class H5GMTreasureCtrl extends skinned(UIBase, H5GMTreasureCtrlSkin) {
   }
   private isHere(floor: number): boolean {
     return !!floor && (floor === gd.map.curMapId || floor === gd.arpgInst.cfgId);
+  }
+  private showKeys(): void {
+    this.txt_num.markup = `剩余魔塔密匙：${bright(gd.bag.getCount(KEY, { merge: true }), 57)}`;
   }
   private showWelfare(): void {
     const floor = cm.duplicate[gd.boss.gmTreasureFuli];

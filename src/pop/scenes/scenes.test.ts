@@ -21,12 +21,14 @@ function start() {
 }
 
 test('a floor of the magic tower leads on to the next; who is not asked any more can stop it for ten seconds', () => {
-  const { me, player, gd, net, clear } = start();
+  const { me, player, gd, cm, net, clear } = start();
   gd.boss.gmTreasureTips = true;
   net.DuplicateModel.ins().enter(37001);
   me.wait(500);
-  me.find('剩余魔塔密匙');
-  const keys = gd.bag.getCount(3000845, { merge: true });
+  const keys = gd.bag.getCount(3000845, { merge: true }) + 1;
+  gd.store.commonBuy(cm.store[346] as never, 1);
+  me.wait(200);
+  me.find(`剩余魔塔密匙：${keys}`);
   clear();
   // The floor has today's welfare, which takes longer to be picked up.
   me.wait(4500);
