@@ -42,7 +42,7 @@ export class HomeUiDownCtrl extends skinned(HomeUIDownBase, HomeUiDownCtrlSkin) 
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
-    if (new Set<Note>(['experienceDrawn', 'heroExists', 'heroOut', 'keyHolds']).has(id)) this.updateHeJiBtn();
+    if (new Set<Note>(['experienceDrawn', 'heroExists', 'heroOut', 'keyHolds', 'skills']).has(id)) this.updateHeJiBtn();
     if (id === 'level') this.grow();
     if (id === 'rage') this.hejiBtn.startOwnCD();
     if (id === 'life') this.showHp();

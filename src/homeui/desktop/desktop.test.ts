@@ -206,6 +206,10 @@ test('a key whose window has no button yet says from which level on', () => {
 test('the bar offers the combined skill to whoever has a hero, and the windows that are there', () => {
   const { me, uim, bar } = start();
   expect([uim.getUI(UIType.touchBar), bar.hejiBtn.visible]).toEqual([undefined, true]);
+  // In another career it is another one.
+  me.game.net.RoleModel.ins().changeCareer(3);
+  me.wait(500);
+  expect(bar.hejiBtn.allGroup.visible).toBe(true);
   me.tap(bar.grp_sysBtns.button('btn_bag') as Button);
   expect(uim.getUI(UIType.bag)).toBeDefined();
   expect(start((other) => other.enter()).bar.hejiBtn.visible).toBe(false);
