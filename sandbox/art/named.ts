@@ -95,6 +95,7 @@ const RINGS: Record<string, readonly [size: number, color: Color, radius?: numbe
   keySelectEff: [92, '#7cc0ff'],
   zs_choose_eff: [64, '#ffe27a'],
   act_effect: [60, '#ffd24a'],
+  superGiftEff: [60, '#ff9c5a'],
   autoFight_eff: [72, '#ffd24a'],
   // Around the vessel of stored experience.
   exp_eff: [180, '#ffe27a', 72],

@@ -7,6 +7,7 @@ import { TP } from '../../../engine/touch.ts';
 import { cm, gd, uim } from '../../../globals.ts';
 import { grownTo } from '../../../homeui/growth.ts';
 import { RoundButton, shortTime } from '../../../homeui/line/RoundButton.ts';
+import { loopEffect } from '../../../ui/loopEffect.ts';
 import { tellNews } from '../../../ui/news.ts';
 import { UIBase } from '../../../ui/UIBase.ts';
 import { UIData } from '../../../ui/UIData.ts';
@@ -61,7 +62,7 @@ export class Offers extends UIBase {
   private showOffers(): void {
     const { activity } = gd;
     const { btn_xsjx, btn_czhl } = this;
-    const before = this.buttons.length;
+    const [before] = this.buttons;
     const sells = grownTo('offers');
     const end = Object.values(activity.conditionActivity).find((one) => one?.activityId === RUSH.activity)?.endTime ?? 0;
     const runs = !end || end > DateUtil.serverNow() / 1000;
@@ -73,10 +74,11 @@ export class Offers extends UIBase {
 
     btn_xsjx.hint(activity.hasReward(RUSH.activity));
     btn_czhl.hint(activity.hasReward(this.SuperGiftId));
+    loopEffect(btn_czhl, 'superGiftEff', btn_czhl.visible, -8, -8);
     this.countdown.stop();
     btn_xsjx.told = '';
     if (btn_xsjx.visible && end) this.countdown.until(end);
-    if (before !== this.buttons.length) this.changed.emit();
+    if (before !== this.buttons[0]) this.changed.emit();
     // It introduces itself once.
     if (!btn_xsjx.visible || activity.xsjxShow) return;
     activity.xsjxShow = true;

@@ -105,6 +105,18 @@ test('the offer of the first hour introduces itself once, and goes by itself', (
   expect(uim.getUI(UIType.firstPurchase)).toBeDefined();
 });
 
+test('when all of the first days’ rush is claimed its gift follows, and shines', () => {
+  const { me, bar, gd, cm } = start();
+  const { btn_xsjx, btn_czhl } = bar.offers;
+  expect([btn_xsjx.visible, btn_czhl.visible]).toEqual([true, false]);
+  for (const { goal, type } of cm.activitygoals[550] ?? [])
+    Object.assign(gd.activity.getActivityBean(550, goal, type) ?? {}, { rewardState: 2 });
+  gd.activity.sendNotif('activityGoal');
+  me.wait(100);
+  expect([btn_xsjx.visible, btn_czhl.visible, !!btn_czhl.parent]).toEqual([false, true, true]);
+  expect(btn_czhl.children.some((part) => (part as { source?: string }).source === 'superGiftEff')).toBe(true);
+});
+
 test('the daily reward of a card announces itself once, and leads there', () => {
   const { me, bar, gd, uim } = start();
   const card = { type: 1, cardId: 1, expiredTime: 2e9, isDailyReward: 0 };
