@@ -42,7 +42,10 @@ test('a countdown stands until its event begins or is called off', () => {
 test('calls to all servers: three stand one above the other, the fourth waits for the first to go', () => {
   const me = new Client();
   const { ncm } = me.game;
+  // They come together, also after an announcement.
+  ncm.announce(5, '开服公告');
   for (const text of ['一', '二', '三', '四']) ncm.showKuafuAnnouce({ type: 8, content: text });
+  me.wait(4700);
   const height = (text: string) => me.find(text).getGlobalPosition().y;
   me.wait(300);
   expect(me.texts).toEqual(['一', '二', '三']);

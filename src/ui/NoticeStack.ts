@@ -117,7 +117,10 @@ export class NoticeStack extends Box implements Turn {
     this.leave(look.most - 1);
     for (const older of children) older.y -= look.pitch;
     this.show(first);
-    if (look.waits) return;
+    if (look.waits) {
+      this.next();
+      return;
+    }
     this.resting = clock.after(REST, () => {
       this.resting = 0;
       this.next();
