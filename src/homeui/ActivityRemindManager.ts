@@ -33,7 +33,10 @@ export class ActivityRemindManager {
   }
   private remind(row: DailyActivityTimeRow): void {
     tellNews(() => (gd.union.closeActivityAvce ? null : uim.show(UIType.eventNotice, new UIData(row))));
-    // The next one is looked for when this one has begun.
-    this.timer = clock.after(Math.max(0, DateUtil.getActivityForeshow(row, 0)) + 1000, () => this.settime());
+    // The next one is looked for when this one has begun, also by whoever has put this one's notice away.
+    this.timer = clock.after(Math.max(0, DateUtil.getActivityForeshow(row, 0)) + 1000, () => {
+      gd.union.closeActivityAvce = false;
+      this.settime();
+    });
   }
 }

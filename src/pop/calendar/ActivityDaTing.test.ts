@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { ActivityAdvanceCtrl } from '../../homeui/ActivityAdvanceCtrl.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BossChallengePop } from '../bosses/BossChallengePop.ts';
 import type { ActivityDaTing, ActivityRiLiRender } from './ActivityDaTing.ts';
@@ -64,4 +65,26 @@ test('an event can be joined as soon as it begins, and is announced before', () 
   expect(marks()[1]).toEqual([false, false, true]);
   me.tap((page.list.row(0) as ActivityRiLiRender).btn_go);
   expect(uim.getUI(UIType.bosses)).toBeUndefined();
+});
+
+test('whoever has put away the notice of one event is told of the next', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { gd, cm, uim } = me.game;
+  const minute = Math.floor((gd.serv.servertime + me.game.clock.now - gd.serv.curZeroTime) / 60_000);
+  const rows = [hours(1, minute + 2, minute + 60), hours(2, minute + 9, minute + 60)];
+  Object.assign(cm, { dailyActivityTime: Object.fromEntries(rows.map((row) => [row.id, row])) });
+  gd.union.closeActivityAvce = false;
+  me.game.activityRemindManager.settime();
+  const told: number[] = [];
+  for (let second = 0; second < 600; second++) {
+    const notice = uim.getUI<ActivityAdvanceCtrl>(UIType.eventNotice);
+    if (notice) {
+      told.push(notice.cfg.id);
+      me.tap(notice.closeBtn);
+    }
+    me.wait(1000, 100);
+  }
+  expect(told).toEqual([1, 2]);
 });
