@@ -102,8 +102,7 @@ export class Monster extends Creature {
   }
   get figure(): Given<typeof monster> {
     const { id, beast, life, spot } = this;
-    const nextRecoverHpTime = Math.floor(this.recovers / 1000);
-    return { lid: id, monsterId: beast.look.id, hp: Long.from(life.hp), maxHp: Long.from(beast.hp), ...spot, nextRecoverHpTime };
+    return { lid: id, monsterId: beast.look.id, hp: Long.from(life.hp), maxHp: Long.from(beast.hp), ...spot, ...this.recovery };
   }
 
   /** Whoever is ahead of it feels less. One that suits whoever fights it strikes each as hard as suits her. */
@@ -175,7 +174,7 @@ export class Monster extends Creature {
     if (this.beast.forSeveral && !this.dead && ![...this.scene.people].some((other) => this.canHunt(other))) this.recover();
   }
   private forget(): void {
-    if (this.beast.leads && !this.dead && this.life.hp < this.beast.hp) this.recovers = this.scene.game.now + REST;
+    if (this.beast.leads && !this.dead && this.life.hp < this.beast.hp) this.plan(this.scene.game.now + REST);
     this.prey = undefined;
     this.hurts.clear();
   }
@@ -189,8 +188,17 @@ export class Monster extends Creature {
     for (const [one, hurt] of this.hurts) this.hurts.set(one, (hurt * most) / hp);
     this.tellFigures([1, most]);
   }
+  private get recovery() {
+    return { nextRecoverHpTime: Math.floor(this.recovers / 1000) };
+  }
+  /** Whoever sees it is told when it will be well again. */
+  private plan(recovers: number): void {
+    if (recovers === this.recovers) return;
+    this.recovers = recovers;
+    this.scene.tell(MapModule, 67083, { lid: this.id, ...this.recovery });
+  }
   private recover(): void {
-    this.recovers = 0;
+    this.plan(0);
     this.life.hp = this.beast.hp;
     this.tellLife();
   }
@@ -221,7 +229,7 @@ export class Monster extends Creature {
     super.lose(hurt, by);
     if (!by.master) return;
     // Somebody fights on.
-    this.recovers = 0;
+    this.plan(0);
     this.scene.round?.hurt(this, by.master, before - this.life.hp);
     this.prey ??= by.master;
     const helped = helps.get(by.master);

@@ -31,6 +31,7 @@ export const mapControl = control(MapModule, {
   },
   67081: (target) => gd.arpgInst.endMining(target),
   67082: onMap((map, end) => map.showTrainRoomTime(end)),
+  67083: onMap((map, recovery) => map.updateRecovery(recovery)),
   67080: (cheers) => gd.arpgInst.setEncouragement(cheers),
   67022(mode) {
     gd.arpgInst.fightModel = mode;

@@ -285,6 +285,10 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     const monster = emIns.getAllMonster()[lid.toString()];
     if (monster) monster.fighterObject.canSearchCorpse = canSearchCorpse;
   }
+  updateRecovery({ lid, nextRecoverHpTime }: Payload<typeof MapModule, 67083>): void {
+    const monster = emIns.getAllMonster()[lid.toString()];
+    if (monster) (monster.gameObject as MonsterObject).nextRecoverHpTime = nextRecoverHpTime;
+  }
 
   /** Who helps whom against a boss: one mark for my helpers and those who help the same, another for oneself when it has ended. */
   updatePlayerAssistInfo({ lid, state, assistTargetId }: Payload<typeof MapModule, 67014>): void {

@@ -60,6 +60,25 @@ test('a leader shows what it may leave, and warns shortly before it recovers', (
   expect(bar.item_grp.visible).toBe(false);
 });
 
+test('whoever comes back to a leader that she has hurt sees when it will be well again', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  const { world } = player.game;
+  const { net, emIns } = me.game;
+  me.open(UIType.mainScreen);
+  net.MapModel.ins().enter(4);
+  me.wait(800);
+  const { scene } = world.person(player);
+  const leader = scene.monsters.find(({ beast }) => beast.leads);
+  leader?.lose(1000, world.person(player));
+  world.travel(player, { mapId: 2, x: 58, y: 16 });
+  me.wait(800);
+  net.MapModel.ins().enter(4);
+  me.wait(800);
+  emIns.selectEntity(leader?.id.toString());
+  me.read('秒后首领将恢复全部生命', 15_000);
+});
+
 test('whoever comes back into a fight sees how her foe fares', () => {
   const me = new Client();
   me.enterVeteran();

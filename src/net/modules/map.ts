@@ -153,6 +153,8 @@ export const MapModule = module({
     67081: long,
     /** How long the training room is open, in server seconds. */
     67082: varint,
+    /** When the leader will be well again, in server seconds; 0 when it fights on. */
+    67083: record({ lid: long, nextRecoverHpTime: varint }),
     67080: record({ guwuTimes: varint, myGoldTimes: varint, myDiamondCount: varint }),
   },
 });
