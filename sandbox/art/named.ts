@@ -58,6 +58,9 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   // Behind what the guild's help has brought, and around the hero who wakes.
   [/^shine_eff$/, { effect: 'success', at: [194, 74] }],
   [/hero_stareff/, { effect: 'levelup', at: [31, 130] }],
+  // Experience that flies to its line, and bursts there.
+  [/expEff_(big|small)/, { effect: 'circle', color: '#ffe27a', at: [140, 153] }],
+  [/expEff_boom/, { effect: 'success', at: [66, 61] }],
   // Under the figure of thunder-god equipment.
   [/thorTable/, { effect: 'formation', color: '#7cc0ff', at: [120, 120] }],
   // Runs round a ring of cells, and stays at the one that won.

@@ -47,7 +47,7 @@ export function train(player: Player, { id, mapId, price }: (typeof rooms)[numbe
     const isOver = player.game.now / 1000 >= end;
     if (visitOf(player) === visit) {
       const exp = steps.findLast(([from = 0]) => from <= player.role.level)?.[2] ?? 0;
-      gainExp(player, exp, From.item);
+      gainExp(player, exp, From.training);
       learn(player, exp);
       if (!isOver) return true;
       letOut(player);

@@ -10,7 +10,7 @@ import { heroOf } from './hero.ts';
 
 const levels = sampleTables().level;
 /** What the client is told about where the experience came from. */
-export const From = { monster: 1, item: 2, task: 3, incense: 61 } as const;
+export const From = { monster: 1, item: 2, task: 3, incense: 61, training: 553 } as const;
 
 export { growth };
 

@@ -10,9 +10,11 @@ import { openPiece } from './layout.ts';
 import { place } from './places.ts';
 
 const SIZE = { width: 52, height: 18 };
+/** From the place of the flying picture to its middle. */
+const MIDDLE = 98;
 const H5ExpChangeSkin = skin(SIZE, {
   txt_buff: label('经验加成', { ...SIZE, align: 'center', valign: 'middle', size: 12, color: 'good' }),
-  source: group({ x: SIZE.width / 2, y: SIZE.height / 2 }, { expGro: partOf(ExpFlight)() }),
+  source: group({ x: SIZE.width / 2 - MIDDLE, y: SIZE.height / 2 - MIDDLE }, { expGro: partOf(ExpFlight)() }),
 });
 export class H5ExpChangeBuffView extends skinned(UIBase, H5ExpChangeSkin) {
   static readonly traits = { besideScene: true } as const;

@@ -24,8 +24,11 @@ test('the keeper of the rooms lets one in for a price; experience comes by itsel
     true,
   ]);
   const { exp } = gd.player;
+  const told: string[] = [];
+  gd.player.addObserver({ update: (id) => void told.push(id) });
   me.wait(10_500);
   expect(Number(gd.player.exp)).toBeGreaterThan(Number(exp));
+  expect(told).toContain('experienceFlies');
   me.open(UIType.mainScreen);
   me.tap('退 出');
   me.find('练功时间还没到');
