@@ -9,7 +9,17 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { BuffInfoItem, leftText } from './BuffInfoItem.ts';
 import { type Buff, ownBuffs } from './ownBuffs.ts';
 
-const CHANGED = new Set<Note>(['level', 'buffCame', 'buffWent', 'shownBuffCame', 'shownBuffWent', 'privilegeBuffs']);
+const CHANGED = new Set<Note>([
+  'level',
+  'buffCame',
+  'buffWent',
+  'shownBuffCame',
+  'shownBuffWent',
+  'privilegeBuffs',
+  'privilegeBuff',
+  'privilegeCard',
+  'privilegeCards',
+]);
 const SECOND = 1000;
 
 const BuffRowSkin = skin(
@@ -46,7 +56,7 @@ export class H5BuffInfoDialog extends skinned(PopUpBase, H5BuffInfoSkin) {
     });
   }
   protected override refr(): void {
-    this.bindSubject(gd.player, gd.arpgInst);
+    this.bindSubject(gd.player, gd.arpgInst, gd.operData);
     this.updateInfo();
   }
   override update(id: Note): void {

@@ -19,6 +19,10 @@ test('a buff with a cool-down stands among the others as long as its piece is wo
   expect(shows()).toBe(true);
   const lid = gd.player.equipInfo[PATTERN]?.lid;
   expect([wear(), wear(lid)]).toEqual([false, true]);
+  // So does what the platform grants.
+  net.PlatformgiftModel.ins().claim(1102);
+  me.wait(300);
+  expect(me.texts).toContain('平台护佑');
   // It rests first.
   const left = () => {
     player.game.world.person(player).life.hp = 10;
