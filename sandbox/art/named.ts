@@ -58,6 +58,8 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   // Behind what the guild's help has brought, and around the hero who wakes.
   [/^shine_eff$/, { effect: 'success', at: [194, 74] }],
   [/hero_stareff/, { effect: 'levelup', at: [31, 130] }],
+  // Around the lock of the tasks.
+  [/^autoFightEff$/, { effect: 'circle', color: '#ffe27a', at: [21, 29] }],
   // Experience that flies to its line, and bursts there.
   [/expEff_(big|small)/, { effect: 'circle', color: '#ffe27a', at: [140, 153] }],
   [/expEff_boom/, { effect: 'success', at: [66, 61] }],
