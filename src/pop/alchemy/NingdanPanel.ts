@@ -108,7 +108,7 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
     const lists = Object.values(this.pills).flatMap((pill) => {
       const row = pill && cm.liandan[pill.type]?.[pill.level];
       if (!pill || !row) return [];
-      const [gold = 0] = splitNum(this.isHero ? row.jindanmax1 : row.jindanmax, '#');
+      const [gold = 0] = pill.goldUsedNum ? splitNum(this.isHero ? row.jindanmax1 : row.jindanmax, '#') : [];
       const fused = pairs(careerPart(cm.item[gold]?.[ItemCol.attributes], this.career), '|');
       return [
         careerPart(this.isHero ? row.attribute1 : row.attribute, this.career),

@@ -29,4 +29,7 @@ test('a pill is condensed, a gold one fused, and the hero has its own', () => {
   page.btnChangeHero();
   me.wait(200);
   expect(lit()).toEqual([1, 2, 1, 0, 0, 0, 0, 0, 0]);
+  // Gold pills count only where one was fused.
+  me.tap(page.btn_attr);
+  expect(page.txt_attr.text).toBe('生　　命：216');
 });
