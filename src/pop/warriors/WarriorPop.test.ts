@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { AnimationPlayer } from '../../world/animation/AnimationPlayer.ts';
+import { Part } from '../../world/animation/SkinSorts.ts';
 import type { WarriorSjPop, WarriorSxPop } from './growth.ts';
 import type { WarriorPop } from './WarriorPop.ts';
 import type { WarriorZbPop } from './WarriorZbPop.ts';
@@ -80,4 +82,15 @@ test('whoever leads with a card keeps its robe from the first wearing on', () =>
   gd.player.fashionId = 0;
   tap(equipment.btn_fs);
   expect(gd.player.fashionId).toBe(1161);
+});
+
+test('the one who wears the robe holds the weapon that the wardrobe lays over the own', () => {
+  const { me, page } = start();
+  const held = (weapon: number) => {
+    me.game.gd.player.weaponId = weapon;
+    page('战将助战');
+    const figure = page<WarriorZbPop>('战将装备').animalGro.children.at(-1) as unknown as AnimationPlayer;
+    return figure.getDataSet(Part.weapon)?.model;
+  };
+  expect(held(1201)).not.toBe(held(0));
 });

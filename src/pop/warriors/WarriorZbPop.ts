@@ -92,9 +92,10 @@ export class WarriorZbPop extends skinned(UIBase, WarriorZbSkin) {
     const main = gd.warrior.fighters()[0];
     this.btn_fs.enabled = !!main;
     if (!main) return;
-    const { sex, equipInfo } = gd.player;
+    const { sex, equipInfo, weaponId } = gd.player;
     const plain = (slot: number) => equipInfo[slot]?.itemId ?? 0;
     const look = Number(cm.item[main.itemId]?.[ItemCol.useParam]) || 0;
-    this.figure?.init2(sex, Logic.getStarItemIdByEquip(equipInfo[1]), 0, plain(402), plain(401) || plain(4), plain(406), look, 0, 1.8);
+    const [weapon, hat] = [Logic.getStarItemIdByEquip(equipInfo[1]), plain(401) || plain(4)];
+    this.figure?.init2(sex, weapon, 0, plain(402), hat, plain(406), look, weaponId, 1.8);
   }
 }
