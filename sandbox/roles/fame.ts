@@ -26,6 +26,7 @@ hunts.push((player, monsterId) => {
   bag.give(COIN, FOR_A_BOSS);
   bag.tell();
   if (levelOf(player) > before) tellAttributes(player);
+  tellFame(player);
 });
 
 type Leader = { amount: number; look?: Omit<Reply<typeof Title, 33001>, 'level'> };

@@ -36,12 +36,18 @@ test('one looks no further than a rank above the own, and is promoted for merit'
 
 test('fame shows the own level, how far the next one is, and who leads', () => {
   const me = new Client();
-  const { role } = me.enterVeteran();
+  const player = me.enterVeteran();
   me.wait(300);
   const page = me.open<JunXianPop>(UIType.militaryRank, new UIData(undefined, 1)).page as FamePop;
   me.wait(100);
   const { gd } = me.game;
-  expect([gd.fame.level, page.txt_progress.text, page.txt_playername.text]).toEqual([3, '2600/4500', role.name]);
+  expect([gd.fame.level, page.txt_progress.text, page.txt_playername.text]).toEqual([3, '2600/4500', player.role.name]);
+  // A leader falls while one looks.
+  (player.role.parts.bag as { coins: Record<number, number> }).coins[19] = 4490;
+  const person = player.game.world.person(player);
+  person.scene.monsters.find(({ beast }) => beast.leads)?.fell(person);
+  me.wait(100);
+  expect([gd.fame.level, page.txt_progress.text]).toEqual([4, '4510/8000']);
   gd.fame.update({ ...(gd.fame.fameInfo as NonNullable<typeof gd.fame.fameInfo>), roleName: '', level: 12 });
-  expect([page.txt_progress.text, page.img_title.visible]).toEqual(['2600/60500', false]);
+  expect([page.txt_progress.text, page.img_title.visible]).toEqual(['4510/60500', false]);
 });
