@@ -10,6 +10,7 @@ import { button, group, image, label, list, radio, radioGroup, scroller, skin } 
 import { skinned } from '../../kit/skinned.ts';
 import type { Payload } from '../../net/module.ts';
 import type { Wushu } from '../../net/modules/wushu.ts';
+import { Capability } from '../../shell/Capability.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
 import { TextId } from '../../tables/names/texts.ts';
@@ -117,7 +118,7 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
     for (const icon of this.icons) {
       icon.on(TP, ({ global }) => {
         if (this.locks) this.toggleLock(icon.data);
-        else if (icon.data.id) icon.img.showTips(global.x, global.y);
+        else if (icon.data.id && Capability.mobileUI) icon.img.showTips(global.x, global.y);
       });
     }
     this.list.itemTap.on(({ id }) => !this.locks && this.choose(id));

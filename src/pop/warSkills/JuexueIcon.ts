@@ -9,6 +9,8 @@ import { image, label, partOf, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Logic } from '../../utils/Logic.ts';
 
+/** Whoever shows the books answers to taps itself. */
+export const OWN_TAPS = 44;
 const SIZE = 76;
 const JuexueIconSkin = skin(
   { width: SIZE, height: 100 },
@@ -24,7 +26,6 @@ export class JuexueIcon extends skinned(Renderer<JuexueVo>, JuexueIconSkin) {
   protected override createChildren(): void {
     super.createChildren();
     this.touchEnabled = true;
-    this.touchChildren = false;
   }
   get sel(): boolean {
     return this.img_sel.visible;
@@ -35,7 +36,7 @@ export class JuexueIcon extends skinned(Renderer<JuexueVo>, JuexueIconSkin) {
   protected override dataChanged(): void {
     const { id, isLock, bool } = this.data;
     this.img.visible = id > 0;
-    if (id) this.img.data = { itemId: id, count: 1 };
+    if (id) this.img.data = { itemId: id, count: 1, from: OWN_TAPS };
     this.bg.alpha = bool ? 1 : 0.4;
     this.img_lock.visible = isLock;
     const { text, color } = itemName(id);

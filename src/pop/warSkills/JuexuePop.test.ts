@@ -5,8 +5,9 @@ import type { JuexueComposeDialog } from './dialogs.ts';
 import type { Juexue } from './Juexue.ts';
 import type { JuexuePop } from './JuexuePop.ts';
 
-function start() {
+function start(touch = true) {
   const me = new Client();
+  me.capability.mobileUI = touch;
   me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
@@ -82,4 +83,14 @@ test('slots are locked by a tap, and three books of a level become another', () 
   me.tap(dialog.btn_fight);
   me.wait(200);
   expect([first && books(first.itemId), books(921_012)]).toEqual([1, before + 1]);
+});
+
+test('with the mouse an art explains itself as long as the pointer rests on it', () => {
+  const { me, page } = start(false);
+  const { x, y } = page.icon2.toGlobal({ x: 38, y: 38 });
+  const isTold = () => me.texts.some((text) => text.startsWith('类型：战技书'));
+  me.pointer('pointermove', x, y);
+  expect(isTold()).toBe(true);
+  me.pointer('pointermove', 0, 0);
+  expect(isTold()).toBe(false);
 });

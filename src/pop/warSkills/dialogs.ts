@@ -17,10 +17,9 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { OWN_TAPS } from './JuexueIcon.ts';
 
 type Row = { itemId: number; count: number; from: number };
-/** The list answers to taps itself. */
-const OWN_TAPS = 44;
 /** The message that names the new book. */
 const MADE = 31007;
 const WIDTH = 560;
