@@ -17,4 +17,8 @@ test('spirit weapons wake in turn, and the page goes on to the next', () => {
   me.tap(page.btn_jihuo);
   me.wait(200);
   expect(seen()).toEqual(['紫金铃', 'sq_act']);
+  me.tap(page.downBtn);
+  me.wait(400);
+  me.tap('混元伞');
+  expect(page.txt_name.text).toBe('混元伞');
 });

@@ -60,7 +60,9 @@ const line = (i: number) => image('jingline2', { x: (POINTS[i]?.x ?? 0) + 38, y:
 const LingQiSkin = skin(
   { width: 848, height: 460 },
   {
-    scoll: scroller({ width: 350, height: 460 }, { list: list(LingQiRender, { gap: 6, virtual: false }) }),
+    scoll: scroller({ width: 350, height: 414 }, { list: list(LingQiRender, { gap: 6, virtual: false }) }),
+    upBtn: button('', { x: 118, y: 420, width: 40, height: 40, up: 'img_up', grid: 0 }),
+    downBtn: button('', { x: 172, y: 420, width: 40, height: 40, up: 'img_down', grid: 0 }),
     bg: image('cell', { x: RIGHT, width: WIDE, height: 460, grid: 8 }),
     ...{ sq_line0: line(0), sq_line1: line(1), sq_line2: line(2), sq_line3: line(3), sq_line4: line(4) },
     ...{ sq_icon0: point(0), sq_icon1: point(1), sq_icon2: point(2), sq_icon3: point(3), sq_icon4: point(4) },
@@ -76,6 +78,8 @@ export class LingQi extends skinned(UIBase, LingQiSkin) {
 
   protected override myCreated(): void {
     this.list.itemTap.on(({ id }) => this.showSpirit(id));
+    this.upBtn.on(TP, () => this.turn(-1));
+    this.downBtn.on(TP, () => this.turn(1));
     this.btn_jihuo.on(TP, () => {
       if (gd.lingqi.lqInfo[this.cindex]?.state === NEXT) net.LingqiModel.ins().raise(this.cindex);
       else ncm.err('请先激活前一件灵器');
@@ -92,6 +96,10 @@ export class LingQi extends skinned(UIBase, LingQiSkin) {
       for (const [at] of this.list.items.source.entries()) (this.list.row(at) as LingQiRender | undefined)?.showCost();
       this.showSpirit(this.cindex);
     }
+  }
+  private turn(pages: number): void {
+    const { scrollV, height } = this.scoll;
+    this.scoll.glide({ scrollV: scrollV + pages * height });
   }
   /** Shows the one that wakes next; the first five have a point each. */
   private refresh(): void {
