@@ -21,6 +21,10 @@ export class RunningText extends Box {
     this.line.text = text;
     this.run();
   }
+  set markup(text: string) {
+    this.line.markup = text;
+    this.run();
+  }
   get color(): Colour {
     return this.line.color;
   }

@@ -1,4 +1,5 @@
 // The line-up: the main card counts in full, four others at a quarter; cards that belong together do more.
+import { runningText } from '../../controls/RunningText.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { WarriorCard } from '../../data/WarriorData.ts';
@@ -56,7 +57,7 @@ class WarriorZzRender extends skinned(Renderer<{ card: WarriorCard | undefined }
 const SUIT = { width: 700, height: 236 };
 const SuitSkin = skin(SUIT, {
   bg: image('cell', { ...SUIT, grid: 8 }),
-  lab_name: label('', { x: 12, y: 8, width: SUIT.width - 24 }),
+  lab_name: runningText({ x: 12, y: 8, width: SUIT.width - 24 }),
   cards: list(WarriorSjRender, { x: 12, y: 38, columns: Number.POSITIVE_INFINITY, gap: 6 }),
 });
 class warcard_Item extends skinned(Renderer<CardSuitRow>, SuitSkin) {
