@@ -101,6 +101,8 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
     const cost = next && (this.isHero ? next.cost1 : next.cost);
     this.addUseConsumption(cost ? { cost, costStr: ' ', needShowAll: true, addbol: true } : null, 640, 334);
     this.btn_ningdan.enabled = !!next;
+    if (this.grp_attr.visible) this.showAttributes();
+    if (this.grp_tq.visible) this.showSuits();
   }
 
   private showAttributes(): void {

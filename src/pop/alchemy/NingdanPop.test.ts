@@ -32,4 +32,7 @@ test('a pill is condensed, a gold one fused, and the hero has its own', () => {
   // Gold pills count only where one was fused.
   me.tap(page.btn_attr);
   expect(page.txt_attr.text).toBe('生　　命：216');
+  me.tap(page.btn_ningdan);
+  me.wait(200);
+  expect(page.txt_attr.text).toBe('生　　命：270');
 });

@@ -135,6 +135,13 @@ const PreviewSkin = popSkin(
 export class JuexuePreviewDialog extends skinned(PopUpBase, PreviewSkin) {
   protected override refr(): void {
     super.refr();
+    this.bindSubject(gd.juexue);
+    this.draw();
+  }
+  override update(): void {
+    this.draw();
+  }
+  private draw(): void {
     const slots = gd.juexue.getJuexueList(Number(this.opd.data) || 1, this.opd.num(0) || 1);
     this.list_learned.items = Object.values(slots).map(({ id }) => id);
   }

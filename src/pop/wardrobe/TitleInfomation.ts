@@ -24,6 +24,13 @@ type Asked = { type: number; selectBoby?: number };
 export class TitleInfomation extends skinned(PopUpBase, TitleInfomationSkin) {
   protected override refr(): void {
     super.refr();
+    this.bindSubject(gd.fame, gd.forge);
+    this.draw();
+  }
+  override update(): void {
+    this.draw();
+  }
+  private draw(): void {
     const { type = 1, selectBoby = 1 } = (this.opd.data ?? {}) as Partial<Asked>;
     this.txt_title.text = type === 2 ? '精炼套装属性' : '总属性';
     this.txt_attr1.markup = (type === 2 ? refined() : owned(selectBoby)) || '暂无属性';

@@ -7,6 +7,7 @@ import type { FashionItem } from './FashionItem.ts';
 import type { GMShenZhuang } from './GMShenZhuang.ts';
 import type { HuijiNewPop } from './HuijiNewPop.ts';
 import type { TitleCaoDialog } from './TitleCaoDialog.ts';
+import type { TitleInfomation } from './TitleInfomation.ts';
 
 function open(title?: number, touch = false) {
   const me = new Client();
@@ -54,6 +55,16 @@ test('a cloth is put on, seen by others, and taken off; the same piece stays cho
   expect(other.heard(67007).at(-1)).toMatchObject({ fashionType: 0, fashionId: id });
   press(page.btn_put_take);
   expect([gd.player.fashionId, page.btn_put_take.label, page.list_sz.selectedItem?.config.id]).toEqual([0, '装 备', id]);
+});
+
+test('the sum of all attributes follows what is raised beside it', () => {
+  const { window, press, uim } = open(1102);
+  const page = window.page as Cosplay_zb;
+  press(page.btn_attr);
+  const sum = () => (uim.getUI(UIType.wardrobeAttributes) as TitleInfomation).txt_attr1.text;
+  const before = sum();
+  press(page.btn_put_take);
+  expect([before, sum()].map((text) => text.split('：').at(-1))).toEqual(['7840', '8160']);
 });
 
 test.each([true, false])('with every slot taken, a title goes where the player wants it (touch: %s)', (touch) => {
