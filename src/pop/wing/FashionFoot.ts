@@ -1,4 +1,5 @@
 // Footprints, which make suits with the formation.
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { button, group, image, label } from '../../kit/skin.ts';
@@ -55,6 +56,10 @@ export class FashionFoot extends skinned(StagePage, FashionFootSkin) {
   override btnChangeHero(): void {
     this.grp_suit.visible = false;
     super.btnChangeHero();
+  }
+  override update(id: Note, payload?: unknown): void {
+    super.update(id, payload);
+    if (id === 'appearance' && this.grp_suit.visible) this.showSuits();
   }
   protected override get line(): Line {
     const { heroType: role } = this;
