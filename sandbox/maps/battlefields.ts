@@ -84,10 +84,10 @@ export const crossServer = {
 /** Where players stand together against beasts; the undead have a class of their own. */
 const [PLAIN, UNDEAD] = [2, 82];
 export const defences = [
-  battlefield(7010, '翠谷关', PLAIN, valleys[0] as SampleMap, { mates: true }),
-  battlefield(8010, '翠谷关·英雄', PLAIN, valleys[0] as SampleMap, { mates: true }),
+  battlefield(7010, '翠谷关', PLAIN, valleys[0] as SampleMap, { awaits: true }),
+  battlefield(8010, '翠谷关·英雄', PLAIN, valleys[0] as SampleMap, { awaits: true }),
 ];
-const middle = { born: { x: 15, y: 16 }, mates: true } as const;
+const middle = { born: { x: 15, y: 16 }, awaits: true } as const;
 export const pigLand = battlefield(10010, '灵猪坡', PLAIN, huntGround, middle);
 export const soulLand = battlefield(11010, '游魂原', PLAIN, snow, middle);
 export const undeadLand = battlefield(34010, '枯骨林', UNDEAD, forest, middle);

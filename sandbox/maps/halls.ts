@@ -15,6 +15,7 @@ const hall = (id: number, name: string, land: Land, monsterId?: number): SampleM
   name,
   cls: 2,
   apart: true,
+  awaits: true,
   land,
   // The whole way in: it is too narrow to fight there.
   safe: 'M600 736 L840 736 L840 1152 L600 1152 Z',
@@ -67,7 +68,7 @@ export const gorge: SampleMap = {
   ],
 };
 /** Where the weekly hunt finds its beast. */
-export const huntGround = { ...hall(26, '围猎场', round('grass', 'dirt', 'pine')), cls: HUNT_MAP, mates: true as const };
+export const huntGround = { ...hall(26, '围猎场', round('grass', 'dirt', 'pine')), cls: HUNT_MAP };
 /** Where one trains: easy beasts, close together. */
 export const trainings = (
   [
@@ -90,9 +91,9 @@ const temple = hall(55, '断垣', ruin);
 /** Where the leaders come from whom one fights alone. */
 export const homes: Record<number, SampleMap | undefined> = { 131: forest, 132: forest, 133: snow, 134: sand, 135: temple, 136: blaze };
 /** Where a treasure book leads. */
-export const digSite = { ...hall(24, '藏宝沙谷', sand.land), set: sand.id };
+export const digSite = { ...hall(24, '藏宝沙谷', sand.land), set: sand.id, awaits: false };
 /** Where the members of guilds meet. */
-export const guildYard = hall(116, '行会驻地', village);
+export const guildYard = { ...hall(116, '行会驻地', village), awaits: false };
 /** The sacred beasts' own lands, each with its guardian, and the one where all four wait. */
 export const domains = (['青龙领域', '朱雀领域', '玄武领域', '白虎领域', '四圣绝境'] as const).map((name, i) => {
   const land = domainLands[i] as Land;

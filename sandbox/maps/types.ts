@@ -49,10 +49,10 @@ export type SampleMap = {
   cls: number;
   /** No way leads here: one is let in and out. */
   apart?: true;
+  /** Foes or fighting company wait here: whoever comes in fights by herself at once. */
+  awaits?: boolean;
   /** Players fight here: whoever falls stands up again by itself, and nobody pays for it. */
   battle?: true;
-  /** Others come along and fight at once: nobody who arrives only looks on. */
-  mates?: true;
   /** One of `Revival`; without it the fallen pay to stand up on the spot. */
   revival?: number;
   /** So often, in per cent, the fallen lose a worn piece. */

@@ -4,7 +4,7 @@ import { maps } from '../../maps/maps.ts';
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'map'> = Object.fromEntries(
-  Object.values(maps).map(({ id, name, cls, apart, battle, mates, revival, drops, land: { width, height } }) => [
+  Object.values(maps).map(({ id, name, cls, apart, awaits, battle, revival, drops, land: { width, height } }) => [
     id,
     {
       id,
@@ -14,7 +14,7 @@ export const rows: Rows<'map'> = Object.fromEntries(
       width,
       height,
       cls,
-      automatic: Number(!!mates),
+      automatic: awaits ? 1 : 0,
       serverType: 1,
       canBuyRelive: battle ? Revival.battle : (revival ?? Revival.spot),
       hereReliveCost: revival === Revival.rising ? '10#10#100' : '10#5#30',

@@ -189,6 +189,7 @@ test('when the time of a lair is over its team is, too', () => {
   expect(found()).toBe(1);
   net.NestModel.ins().start();
   me.wait(200);
+  gd.arpgInst.setAutoFight();
   const { world } = player.game;
   const lair = world.person(player).scene;
   Object.assign(lair.monsters[0] ?? {}, { think: () => {} });
@@ -206,6 +207,7 @@ test('whoever wakes in town reads that the lair was lost; it can be tried again 
   const start = () => {
     net.NestModel.ins().start();
     me.wait(200);
+    gd.arpgInst.setAutoFight();
     return player.game.world.person(player).scene;
   };
   net.NestModel.ins().found(6001);

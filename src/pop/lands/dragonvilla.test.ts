@@ -57,12 +57,13 @@ test('behind each page lies a land of its own, whose leaders suit whoever comes;
 });
 
 test('each of two lords ends with a result of his own: after the first one stays, after the last it leads out', () => {
-  const { me, player, net, uim } = start();
+  const { me, player, gd, net, uim } = start();
   const person = player.game.world.person(player);
   const home = person.scene.map.id;
   const enter = (land: number) => {
     net.DeliverModel.ins().travel(land);
     me.wait(300);
+    gd.arpgInst.setAutoFight();
   };
   const fell = (lord: string) => {
     const one = person.scene.monsters.find(({ name }) => name === lord);
