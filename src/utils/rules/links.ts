@@ -3,7 +3,6 @@ import type { Waiting } from '../../data/TaskData.ts';
 import { clock, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { NO_DROPS } from '../../tables/maps.ts';
-import type { MonsterRow } from '../../tables/monsters.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -13,7 +12,8 @@ import { hideAllPopup } from './windows.ts';
 
 const CHAT = { touch: UIType.touchChat, desktop: UIType.chat };
 
-type Place = { mapId: number; x: number; y: number };
+/** `monster`: whom she is sent to fight there. */
+type Place = { mapId: number; x: number; y: number; monster?: number | undefined };
 /** From so many cells a leader sees whoever comes, and so many levels make him a terror. */
 const [SIGHT, FAR_ABOVE] = [7, 10];
 /** Links within them lead to other tabs, and never close them. */
@@ -35,31 +35,34 @@ export function checkLinkOpen(link: string | undefined): void {
 }
 
 /**
- * "1#uiType#a#b#c" opens a window, "2#deliver" leads to an NPC, "2#deliver#monster" to a fight with such beasts,
- * "2#deliver#0#play" to an NPC who lets people in there.
+ * "1#uiType#a#b#c" opens a window, "2#deliver" leads to an NPC, or to a hunt where none stands, "2#deliver#monster" to a fight
+ * with such beasts, "2#deliver#0#play" to an NPC who lets people in there.
  */
 export function checkLinkOpen2(link: string | undefined): void {
-  const [kind, target = 0, monster, play = 0] = splitNum(link, '#');
+  const [kind, target = 0, monster = 0, play = 0] = splitNum(link, '#');
+  const hunts = monster || !cm.deliver[target]?.npcId;
   if (kind === 1) checkLinkOpen(link?.slice(link.indexOf('#') + 1));
-  else if (kind === 2 && setOut(deliverToFindNpc(target, false, monster ? { monster, freely: true } : undefined)))
+  else if (kind === 2 && setOut(deliverToFindNpc(target, false, hunts ? { monster, freely: true } : undefined)))
     gd.arpgInst.wantedPlay = play;
 }
 
 /** What to say of the first of those beasts that is far above the player. */
-const warningOf = (beasts: readonly MonsterRow[]): string | undefined => {
-  const terror = beasts.find(({ showLevel = 0 }) => showLevel >= gd.player.level + FAR_ABOVE);
+const warningOf = (beasts: readonly number[]): string | undefined => {
+  const terror = beasts
+    .flatMap((id) => cm.getMonsterConfig(id) ?? [])
+    .find(({ showLevel = 0 }) => showLevel >= gd.player.level + FAR_ABOVE);
   return terror && `${terror.name}有${terror.showLevel}级，远比你强。`;
 };
-/** The leaders who would see her there. */
-const leadersAt = ({ mapId, x, y }: Place): MonsterRow[] =>
-  Object.entries(cm.monzdxl[mapId] ?? {}).flatMap(([id, at]) =>
-    at && Math.max(Math.abs(at.x - x), Math.abs(at.y - y)) <= SIGHT ? (cm.getMonsterConfig(Number(id)) ?? []) : [],
-  );
+/** The leaders who would see her there, and whom she is sent to fight. */
+const foesAt = ({ mapId, x, y, monster = 0 }: Place): number[] =>
+  Object.entries(cm.monzdxl[mapId] ?? {})
+    .flatMap(([id, at]) => (at && Math.max(Math.abs(at.x - x), Math.abs(at.y - y)) <= SIGHT ? Number(id) : []))
+    .concat(monster);
 /** Whoever is to be taken before such a leader, or to another map where she may lose a worn piece, is asked first: false until she has answered. Elsewhere it begins `calmly`. */
 export function venture(place: Place, begin: () => void, calmly = begin): boolean {
   const { name = '', deathDrop = NO_DROPS } = cm.map[place.mapId] ?? {};
   const loses = place.mapId !== gd.map.curMapId && deathDrop !== NO_DROPS;
-  const dangers = [warningOf(leadersAt(place)), loses && `在${name}倒下，可能掉落一件穿戴中的装备，已投保的不会掉落。`].filter(Boolean);
+  const dangers = [warningOf(foesAt(place)), loses && `在${name}倒下，可能掉落一件穿戴中的装备，已投保的不会掉落。`].filter(Boolean);
   if (dangers.length)
     askOnce(`${dangers.join('')}仍要前往？`, () => {
       setOut(true);
@@ -70,7 +73,7 @@ export function venture(place: Place, begin: () => void, calmly = begin): boolea
 }
 /** Whoever is about to bring such a beast upon herself is asked first, too. */
 export function provoke(monsterId: number, begin: () => void): void {
-  const warning = warningOf([cm.getMonsterConfig(monsterId) ?? []].flat());
+  const warning = warningOf([monsterId]);
   if (warning) askOnce(`${warning}仍要引来？`, begin);
   else begin();
 }
