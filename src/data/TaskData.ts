@@ -372,11 +372,10 @@ export class TaskData extends DataBase<'task'> {
       this.stopAutoTask = false;
       this.isAutoGoTask = true;
     };
-    if (walk) {
+    const goes = () => {
       begin();
       this.gotask(task);
-      return;
-    }
+    };
     const fly = () => {
       begin();
       this.run(task);
@@ -390,8 +389,9 @@ export class TaskData extends DataBase<'task'> {
       askOnce(QuestionId.travelForTask, fly);
     };
     const place = this.placeOf(task);
-    if (place) Logic.venture(place, fly, asks ? ask : fly);
-    else fly();
+    const sets = walk ? goes : fly;
+    if (place) Logic.venture(place, sets, asks ? ask : sets);
+    else sets();
   }
   /** The new map closes what is open, so the task's window waits for it. */
   transForJingHeTask(deliverId: number, window: number): void {

@@ -130,6 +130,7 @@ test('whoever gives the task tells about it and sends the player on', () => {
 
 test('a task on a leader shows what it is like, until the fight with it begins or another task follows', () => {
   const { me, gd, uim, cm, emIns } = play();
+  gd.player.level = 50;
   const hunt = (name: string) => {
     const { id: taskId = 0, goals } = Object.values(cm.task).find((task) => task?.name === name) ?? {};
     gd.task.TaskProcessUpdate({ taskId, state: 2, goalDataList: [{ goalId: Number(goals), curCount: 0 }] });

@@ -76,7 +76,8 @@ function follow(link: string): void {
   }
   if (kind !== LINK.place) return;
   const map = Object.values(cm.map).find((row) => row?.name === rest.join(':'));
-  if (map) Logic.setOut(gd.map.gotoStagePoint(Number(first), Number(second), map.id));
+  const [x, y] = [Number(first), Number(second)];
+  if (map) Logic.venture({ mapId: map.id, x, y }, () => Logic.setOut(gd.map.gotoStagePoint(x, y, map.id)));
 }
 
 export class H5ChatMsgRender extends ChatMsgBaseRender {
