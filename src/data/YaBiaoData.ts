@@ -50,8 +50,12 @@ export class YaBiaoData extends DataBase<'yabiao'> {
     const starts = !this.lid?.equals(lid);
     assign(this as YaBiaoData, { lid, carGridX, carGridY });
     if (!starts) return;
-    gd.arpgInst.setAutoFight(BESIDE_CART);
+    this.goBeside();
     gd.arpgInst.sendNotif('scenePlay');
+  }
+  /** To the own cart, and on with it. */
+  goBeside(): void {
+    gd.arpgInst.setAutoFight(BESIDE_CART);
   }
   updateRobCount(count: number): void {
     this.kfRobCount = count;

@@ -76,10 +76,7 @@ const HomeYaBiaoCtrlSkin = skin(ROOM, {
 });
 export class HomeYaBiaoCtrl extends skinned(UIBase, HomeYaBiaoCtrlSkin) {
   protected override myCreated(): void {
-    this.btn_go.on(TP, () => {
-      const { carGridX, carGridY } = gd.yabiao;
-      if (carGridX !== undefined && carGridY !== undefined) Logic.setOut(gd.map.gotoStagePoint(carGridX, carGridY));
-    });
+    this.btn_go.on(TP, () => gd.yabiao.goBeside());
   }
   protected override refr(): void {
     this.bindSubject(gd.yabiao);
