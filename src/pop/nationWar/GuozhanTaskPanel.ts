@@ -62,8 +62,8 @@ export class GuozhanTaskRender extends skinned(Renderer<TaskInfo>, GuozhanTaskRe
     const goal = cm.goals[next?.goalId ?? 0];
     if (goal?.link) Logic.checkLinkOpen2(goal.link);
     else if (goal) {
+      gd.task.transForTask(this.data);
       if (goal.type === HUNT) gd.arpgInst.findMonsterid = Number(goal.param);
-      net.TaskModel.ins().goTo(goal.id, 0, id);
     } else {
       gd.arpgInst.findNPCid = cm.task[id]?.tnpc ?? 0;
       net.TaskModel.ins().goTo(id, 1, 0);
