@@ -20,7 +20,9 @@ export class NpcWeeklyBoss extends NpcTalk {
     const next = state ? { text: accept, act: () => this.accept(cfgId + 1) } : { text: '继续围剿', act: () => this.goOn() };
     const buttons: Choice[] = row ? [{ ...next, main: true }] : [];
     if (uim.has(UIType.diceTower)) buttons.push({ text: shop, act: () => this.shop() });
-    const now = row ? `当前第${row.ring}环第${row.rank}个任务` : '本周任务已完成';
+    // Of a hunt she hears only once she has grown up to it.
+    const over = cfgId ? '本周任务已完成' : '你的等级还不能参与围剿';
+    const now = row ? `当前第${row.ring}环第${row.rank}个任务` : over;
     this.say({ title: little, text: Lang.get(depiction, now), buttons });
   }
   private shop(): void {
