@@ -36,7 +36,7 @@ export class H5NestCtrl extends skinned(UIBase, H5NestCtrlSkin) {
     this.txt_m.on(TP, () => {
       const [x, y] = splitNum(cm.duplicate[gd.arpgInst.cfgId ?? 0]?.point, '#');
       if (x === undefined || y === undefined) gd.arpgInst.setAutoFight(1);
-      else Logic.setOut(gd.map.gotoStagePoint(x, y));
+      else Logic.setOutToFight(x, y);
     });
   }
   protected override refr(): void {

@@ -84,7 +84,7 @@ export class H5CapTureStrongholdCtrl extends skinned(UIBase, H5CapTureStronghold
     for (const i of SITES)
       this[`txt_name${i}`].on(TP, () => {
         const row = cm.kuafuduodian[this.known[i]?.lid ?? 0];
-        if (row) Logic.setOut(gd.map.gotoStagePoint(row.x, row.y));
+        if (row) Logic.setOutToFight(row.x, row.y);
       });
   }
   protected override refr(): void {

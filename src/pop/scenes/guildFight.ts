@@ -151,7 +151,7 @@ export class PrizeCarrier extends skinned(UIBase, CarrierSkin) {
 
   protected override myCreated(): void {
     this.txt_go.markup = Html.str('前往', MET, true);
-    this.txt_go.on(TP, () => Logic.setOut(gd.map.gotoStagePoint(this.at.x, this.at.y)));
+    this.txt_go.on(TP, () => Logic.setOutToFight(this.at.x, this.at.y));
   }
   protected override refr(): void {
     this.bindSubject(gd.arpgInst);

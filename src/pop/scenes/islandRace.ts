@@ -120,7 +120,7 @@ export class XianDaoStrongholdRender extends skinned(Renderer<number>, XianDaoSt
     this.txt_go.markup = Html.str('前往', MET, true);
     this.txt_go.on(TP, () => {
       const row = cm.xiandao[this.data];
-      if (row) Logic.setOut(gd.map.gotoStagePoint(row.posX, row.posY));
+      if (row) Logic.setOutToFight(row.posX, row.posY);
     });
   }
   protected override dataChanged(): void {

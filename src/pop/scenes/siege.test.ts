@@ -40,10 +40,12 @@ test('who strikes down the statue may enter the palace, and who holds its throne
   const { scene } = own;
   expect([gd.map.curMapId, gd.arpgInst.fightModel, scene.people.size]).toEqual([1025, 2, 16]);
 
-  const { y } = own.spot;
+  player.game.world.travel(player, { mapId: scene.map.id, x: 32, y: 30 });
+  me.wait(300);
   me.tap('石像未倒，宫门紧闭');
-  me.wait(1500);
-  expect(own.spot.y).toBeLessThan(y);
+  me.wait(2500);
+  expect([own.spot.y < 30, gd.arpgInst.autoFightType]).toEqual([true, 1]);
+  gd.arpgInst.setAutoFight();
   const [statue] = scene.monsters;
   if (!statue) throw new Error('there is no statue');
   statue.lose(1e9, own);

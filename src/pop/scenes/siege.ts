@@ -75,9 +75,9 @@ export class H5HomeVoskCtrl extends skinned(UIBase, H5HomeVoskCtrlSkin) {
       const [statue] = Object.values(cm.monzdxl[curMapId] ?? {});
       const keeper = Object.values(cm.mapnpc).find((one) => one?.mapId === curMapId && one.nid === NpcId.voskhg);
       const isOpen = (gd.union.diaoxDieCoolTime ?? 0) > nowSeconds();
-      const to = isOpen ? keeper : statue;
-      if (!to || !Logic.setOut(gd.map.gotoStagePoint(to.x, to.y + 1))) return;
-      if (isOpen && keeper) gd.arpgInst.findNPCid = keeper.id;
+      if (!isOpen) {
+        if (statue) Logic.setOutToFight(statue.x, statue.y + 1);
+      } else if (keeper && Logic.setOut(gd.map.gotoStagePoint(keeper.x, keeper.y + 1))) gd.arpgInst.findNPCid = keeper.id;
     });
     explains(this.img_help, () => TextId.siege);
   }
