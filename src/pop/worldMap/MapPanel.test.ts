@@ -77,6 +77,23 @@ test('whoever flies to a leader ten levels above her is asked first, and reads o
   expect(me.texts).not.toContain('确 定');
 });
 
+test('a tap on the name of a leader leads into the fight with him, on that of a person to his talk', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  const { gd, npcDialogManager } = me.game;
+  const follow = (name: string, hasCome: () => boolean) => {
+    me.open(UIType.worldMap);
+    me.wait(100);
+    me.tap(name);
+    for (let second = 0; second < 60 && !hasCome(); second++) me.wait(1000, 50);
+    return hasCome();
+  };
+  expect(follow('狼王·啸月', () => gd.arpgInst.autoFightType === 1)).toBe(true);
+  player.game.world.travel(player, { mapId: 1, x: 36, y: 40 });
+  me.wait(500);
+  expect(follow('铁匠', () => npcDialogManager.isOpen)).toBe(true);
+});
+
 test('team mates stand on the map where they are, until they leave', () => {
   const me = new Client();
   const player = me.enterVeteran();

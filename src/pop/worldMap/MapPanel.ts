@@ -1,6 +1,7 @@
 // The world map: the current map with everybody's place. A tap sends the player there, on foot or at once.
 import type { FederatedPointerEvent } from 'pixi.js';
 import type { Note } from '../../data/notifications.ts';
+import type { Waiting } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, emIns, gd, net } from '../../globals.ts';
 import type { Group } from '../../kit/group.ts';
@@ -38,17 +39,25 @@ const TEAM = new Set<Note>(['team', 'teamGone', 'teamPlaces']);
 const MARKS = new Set<Note>(['mapMarkers', 'bossRevivals', 'raceStrongholds', 'calledMonsters']);
 
 type Place = { x: number; y: number };
+type Goal = Place & Waiting & { mapId: number };
 export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({
   x: Math.floor(x / (MAP.width / width) / GameDefine.MAP_GRID_WIDTH),
   y: Math.floor(y / (MAP.height / height) / GameDefine.MAP_GRID_HEIGHT),
 });
 
 const isNear = (a: Place, b: Place): boolean => Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y)) <= FINGER;
-/** Whoever taps on somebody's mark comes to stand at that side of her: on her place one would hide her. */
-const besidePeople = (cell: Place): Place => {
-  const person = Object.values(cm.mapnpc).find((one) => one?.mapId === gd.map.curMapId && isNear(one, cell));
-  return person ? { x: person.x + (cell.x > person.x ? FINGER : -FINGER), y: person.y } : cell;
-};
+/** Whoever taps on somebody's mark comes to stand at that side of her, and to a talk: on her place one would hide her. On a leader's mark it is a fight. */
+function goalAt(cell: Place, side = cell.x): Goal {
+  const mapId = gd.map.curMapId;
+  const person = Object.values(cm.mapnpc).find((one) => one?.mapId === mapId && isNear(one, cell));
+  if (person) return { mapId, x: person.x + (side > person.x ? FINGER : -FINGER), y: person.y, npc: person.id };
+  const [monster] = Object.entries(cm.monzdxl[mapId] ?? {}).find(([, at]) => at && isNear(at, cell)) ?? [];
+  return { mapId, ...cell, ...(monster && { monster: Number(monster), freely: true }) };
+}
+/** Somebody awaits her there. */
+function meet(goal: Goal): void {
+  if (goal.npc || goal.monster) gd.task.setOutFor(goal);
+}
 const isHere = (place: Place): boolean => {
   const { gridX = 0, gridY = 0 } = emIns.firstPlayer?.gameObject ?? {};
   return isNear({ x: gridX, y: gridY }, place);
@@ -153,6 +162,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
       const mark = layer.addChild(new MapMark()).showInfo(picture, text, color);
       const at = this.changeCellToMiniXY(x, y);
       mark.position.set(at.x, at.y);
+      mark.cell = { x, y };
     }
   }
   private changeCellToMiniXY(x: number, y: number): Place {
@@ -163,27 +173,38 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   private clickHandler(point: Place): void {
     const { mapCfg } = this;
     if (!mapCfg) return;
-    const { x, y } = besidePeople(cellAt(mapCfg, point));
+    const mark = (this.grp_icon.children as MapMark[]).findLast((one) => one.isMeant(point));
+    const cell = cellAt(mapCfg, point);
+    const goal = goalAt(mark?.cell ?? cell, cell.x);
     if (clock.now - this.times > REPORT) {
       this.times = clock.now;
       net.CheatcheckModel.ins().report(1);
     }
-    if (this.select) this.fly(mapCfg, { x, y });
-    else this.showTrans(x, y);
+    if (this.select) this.fly(goal);
+    else this.showTrans(goal);
   }
   /** A second tap on the same place, or on where one stands, costs nothing. */
-  private fly({ id }: MapRow, to: Place): void {
+  private fly(to: Goal): void {
     if (isHere(to) || (this.flight && isNear(this.flight, to))) return;
-    if (!Logic.venture({ mapId: id, ...to }, () => net.DeliverModel.ins().travelTo(id, to.x, to.y))) return;
+    const begin = () => {
+      net.DeliverModel.ins().travelTo(to.mapId, to.x, to.y);
+      meet(to);
+    };
+    if (!Logic.venture(to, begin)) return;
     this.flight = to;
     this.after(FLIGHT, () => {
       if (this.flight === to) this.flight = undefined;
     });
   }
-  private showTrans(x: number, y: number): void {
-    this.goal = { x, y };
-    Logic.chooseWay(gd.map.gotoStagePoint(x, y));
-    this.draw(this.grp_endP, [{ x, y, picture: 'mark/flag-objective', color: 'bad' }]);
+  private showTrans(to: Goal): void {
+    const { x, y } = to;
+    const begin = () => void (Logic.chooseWay(gd.map.gotoStagePoint(x, y)) && meet(to));
+    // Whoever was asked first has no map before her any more.
+    Logic.venture(to, begin, () => {
+      this.goal = to;
+      begin();
+      this.draw(this.grp_endP, [{ x, y, picture: 'mark/flag-objective', color: 'bad' }]);
+    });
   }
   /** The flag has done its work. Whoever has come where she wanted sees what awaits her there. */
   private checkArrival(): void {
