@@ -201,3 +201,23 @@ test('a piece without level is worn at once, of two needs one is enough, and a r
   expect([FREE, EITHER, LATER].map((itemId) => worn.includes(itemId))).toEqual([true, true, false]);
   expect(me.texts).toContain('转生等级不足');
 });
+
+test('a level that is reached while the bag is open leaves the counts at its tabs, and may open the way to war skills', () => {
+  const { gd, bag } = start();
+  const seen = () => [
+    bag.btn_warskill.visible,
+    bag
+      .tabButton(1)
+      ?.children.map((one) => ('text' in one ? one.text : ''))
+      .join(''),
+  ];
+  const { level } = gd.player;
+  const before = seen();
+  gd.player.level = 1;
+  gd.player.sendNotif('level');
+  expect(seen()[0]).toBe(false);
+  gd.player.level = level;
+  gd.player.sendNotif('level');
+  gd.player.sendNotif('gatesChanged');
+  expect(seen()).toEqual(before);
+});

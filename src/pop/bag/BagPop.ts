@@ -105,6 +105,10 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     this.tabs = Object.fromEntries(Array.from({ length: pages }, (_, page) => [page, { name: PAGE_NAMES[page] ?? `扩充${page - 1}` }]));
     if (!this.BagType && uim.has(WAREHOUSE.opens)) this.tabs[WAREHOUSE_TAB] = { name: '仓库' };
   }
+  protected override showRadio(): void {
+    super.showRadio();
+    this.countPages();
+  }
   protected override radioChangeHandler(tab: number): void {
     if (tab === WAREHOUSE_TAB) {
       this.occupation.selectedValue = this.currSelectRadioIndex;
@@ -129,7 +133,6 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     this.showRadio();
     this.btn_mingwen.label = type ? '道具背包' : '铭文背包';
     this.btn_recy.visible = uim.has(type ? Beside.inscriptions : Beside.recycle);
-    this.btn_warskill.visible = uim.has(UIType.warSkills) && Logic.checkCondition(cm.global[GlobalId.warSkillsOpen]?.value);
     this.btn_suo.visible = this.txt_suo.visible =
       uim.has(UIType.bagLock) && !splitNum(cm.global[GlobalId.unlockedPlatforms]?.value, '#').includes(Number(gameVars.platform));
   }
@@ -137,6 +140,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
   updateBagList(): void {
     const { isSet, state } = gd.secondaryCode;
     this.btn_suo.up = isSet === 1 && state === 1 ? 'set_suo1' : 'set_suo';
+    this.btn_warskill.visible = uim.has(UIType.warSkills) && Logic.checkCondition(cm.global[GlobalId.warSkillsOpen]?.value);
     this.img_coin.source = CommonUtils.getMoneyIcon(COIN);
     this.txt_coin.text = Html.numToWan(gd.bag.getCount(COIN, { merge: true }));
     this.img_gold.source = CommonUtils.getMoneyIcon(GOLD);
