@@ -137,6 +137,7 @@ export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
   }
   override update(id: Note): void {
     if (id === 'purchase') this.updateInfo();
+    if (id === 'currencies') this.turn(this.curlv);
   }
   /** The first level whose gift can still be bought, else the last. */
   protected override updateInfo(): void {
@@ -161,5 +162,9 @@ export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
     this.rewardList.x = GIFT_X + ((GIFT - this.rewardList.width) >> 1);
     this.btn_before.visible = to > 0;
     this.btn_after.visible = to < this.storeCfgs.length - 1;
+    const waits = (gift: StoreRow) => isLeft(gift) && isAffordable(gift);
+    this.updateHint(this.btn_before, this.storeCfgs.slice(0, to).some(waits));
+    this.updateHint(this.btn_after, this.storeCfgs.slice(to + 1).some(waits));
+    this.updateHint(this.btn_get, waits(row) && !!row.buyCondition && Logic.checkCondition(row.buyCondition));
   }
 }

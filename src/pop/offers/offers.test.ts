@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Bag } from '../../../sandbox/bag/Bag.ts';
 import { button, openActivity, type Row, row } from '../../../test/activities.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -106,13 +107,20 @@ test('a seller shows the next gift when one is sold out, and the last one as sol
   expect(shown()).toEqual([9711, 9714, 9718]);
 });
 
-test('the privilege gift opens on the first level that is left', () => {
-  const { me, page, tap } = openActivity<ActivityTQGift>(2322);
+test('the privilege gift opens on the first level that is left; dots lead to what can be paid', () => {
+  const { me, player, page, tap, count } = openActivity<ActivityTQGift>(2322);
+  const dots = () =>
+    [page.btn_before, page.btn_get, page.btn_after].map(({ children }) => children.some((one) => 'name' in one && one.name === 'hint'));
   expect([page.txt_price0.text, page.txt_off.text, page.btn_before.visible]).toEqual(['60', '超值300%', false]);
   tap(page.btn_get);
-  expect([page.txt_price0.text, page.btn_before.visible]).toEqual(['120', true]);
+  expect([page.txt_price0.text, page.btn_before.visible, dots()]).toEqual(['120', true, [false, true, true]]);
   me.tap(page.btn_before);
-  expect([page.txt_limit.text, page.btn_get.enabled]).toEqual(['剩余购买次数：0', false]);
+  expect([page.txt_limit.text, page.btn_get.enabled, dots()]).toEqual(['剩余购买次数：0', false, [false, false, true]]);
+  const bag = new Bag(player);
+  bag.pay(2, count(2));
+  bag.tell();
+  me.wait(100);
+  expect(dots()).toEqual([false, false, false]);
 });
 
 test('the mystery shop sells each thing once; new stock is free at first, then it costs', () => {
