@@ -12,6 +12,7 @@ import { answers, entering, part, tellEverybody, worldPart } from '../game/answe
 import type { Player } from '../game/Player.ts';
 import { boxed } from '../mail/prizes.ts';
 import { ranked } from '../roles/everybody.ts';
+import { paid } from '../roles/payments.ts';
 
 /** For which of its resets the gift was taken. */
 const state = part('naming', () => ({ named: 0 }));
@@ -48,6 +49,7 @@ function tellNaming(player: Player): void {
     ...(rid && { rid }),
   });
 }
+const tellSums = (player: Player) => player.send(Activity, 4172, sums(player));
 function payers(player: Player) {
   const own = player.role.id.toString();
   const list = ranked(player.game).map((one) => {
@@ -76,7 +78,14 @@ export const namingAnswers = answers(Activity, {
     tellNaming(player);
   },
   askNamingRanking: (player) => player.send(Activity, 4158, payers(player)),
-  askNamingSums: (player) => player.send(Activity, 4172, sums(player)),
+  askNamingSums: tellSums,
   askNaming: tellNaming,
 });
-export const namingEntering = entering('features', tellNaming);
+export const namingEntering = entering('features', (player) => {
+  tellNaming(player);
+  tellSums(player);
+});
+paid.push((player) => {
+  namingEntering.again(player);
+  return undefined;
+});

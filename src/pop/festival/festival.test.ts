@@ -119,8 +119,11 @@ test('the race of refining leads to the page where one refines', () => {
 });
 
 test('who has recharged most names the server, once, and everybody reads the name', () => {
-  const { me, player, page, tap, gd } = openActivity<ActivityQufuGuanming>(2301);
+  const { me, player, page, tap, pay, gd } = openActivity<ActivityQufuGuanming>(2301);
   expect([page.btn_gm.visible, page.txt_server.text]).toEqual([true, '本服务器冠名:暂无']);
+  const today = page.txt_day.text;
+  pay(6);
+  expect(page.txt_day.text).not.toBe(today);
   const ranking = me.open<ActivityQufuGuanmingAlert>(UIType.sponsorRanking);
   me.wait(100);
   const sums = ranking.list_arr.items.source.map(({ recharge }) => recharge);
