@@ -28,11 +28,11 @@ export class ReduceBurdenRender extends OfferRow<Tier> {
 }
 const BurdenSkin = activitySkin({ scroll: scroller(below(), { list: list(ReduceBurdenRender, { gap: 8 }) }) });
 export class ActivityReduceBurden extends skinned(ActivityPage, BurdenSkin) {
-  protected override readonly redraws = new Set<Note>(['burdenTaken']);
+  protected override readonly redraws = new Set<Note>(['burdenTaken', 'gatesChanged']);
 
   protected override refr(): void {
     super.refr();
-    this.bindSubject(gd.boss);
+    this.bindSubject(gd.boss, gd.player);
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id, payload);

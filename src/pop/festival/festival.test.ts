@@ -167,7 +167,15 @@ test('a naming whose days are over tells no recharges', () => {
 
 test('a lighter burden gives the rewards of a tier once a day', () => {
   const { me, page, count } = openActivity<ActivityReduceBurden>(2313);
-  expect(page.list.items.source.map(({ row: tier }) => tier.id)).toEqual([103, 203, 302, 1602]);
+  const tiers = () => page.list.items.source.map(({ row: tier }) => tier.id);
+  const { player } = me.game.gd;
+  const { level } = player;
+  player.level = 50;
+  player.sendNotif('gatesChanged');
+  expect(tiers()).not.toContain(103);
+  player.level = level;
+  player.sendNotif('gatesChanged');
+  expect(tiers()).toEqual([103, 203, 302, 1602]);
   const iron = count(3041);
   me.tap(row(page.list, 0).btn_get as never);
   me.wait(300);
