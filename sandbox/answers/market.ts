@@ -5,7 +5,7 @@ import { splitNum } from '../../src/utils/packed.ts';
 import { traderPrice } from '../../src/utils/rules/prices.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
-import { answers } from '../game/answers.ts';
+import { answers, daily } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { isInsured } from '../roles/insured.ts';
@@ -84,4 +84,8 @@ export const traderAnswers = answers(Bourse, {
     bought(player).ids.push(id);
     show(player, views.get(player) ?? [catalogue, 1, 0, 0]);
   },
+});
+export const marketDaily = daily((player) => {
+  const view = views.get(player);
+  if (view) show(player, view);
 });

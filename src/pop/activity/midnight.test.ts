@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { BlackMarketPanel } from '../market/BlackMarketPanel.ts';
+import type { SmeltPop } from '../market/SmeltPop.ts';
 import type { FuliPopSignin } from '../welfare/FuliPopSignin.ts';
 import type { ActivityPop } from './ActivityPop.ts';
 import type { HallOfFamePanel } from './HallOfFamePanel.ts';
@@ -54,4 +56,18 @@ test('whoever looks at the hall of fame as a week ends sees the next one begin',
   me.read('名人堂新的一期开始了');
   expect(hall.destroyed).toBe(false);
   expect([hall.txt_pre.text === period, hall.txt_time2.text === until, hall.txt_time.visible]).toEqual([false, false, true]);
+});
+
+test('what was exchanged today can be had again on a page of the black market that stays open', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const page = me.open<SmeltPop>(UIType.blackMarket).page as BlackMarketPanel;
+  me.wait(100);
+  me.tap('兑 换');
+  me.wait(200);
+  const left = () => page.itemList.items.source[0]?.dat.left;
+  expect(left()).toBe(0);
+  me.wait(31_000);
+  expect(left()).toBe(1);
 });

@@ -113,11 +113,9 @@ export class BlackMarketPanel extends skinned(UIBase, BlackMarketPanelSkin) {
     gd.angler.sendNotif('dots');
   }
   override update(id: Note, payload?: unknown): void {
-    if (id === 'bidAnswer') {
-      this.curlist = payload as Page;
-      this.updateInfor();
-    }
+    if (id === 'bidAnswer') this.curlist = payload as Page;
     if (id === 'currencies') this.updateIcon();
+    if (id === 'bidAnswer' || id === 'currencies') this.updateInfor();
   }
   private turn(page: number): void {
     if (page < 1 || page > PAGES) return;

@@ -4,6 +4,7 @@ import { equipmentId } from '../../../sandbox/tables/tiers.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import type { AlertDialog } from '../../alert/AlertDialog.ts';
 import { SettingId } from '../../data/settings.ts';
+import type { Label } from '../../kit/label.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ZhuHunPop } from '../forge/ZhuHunPop.ts';
 import type { BlackMarketPanel } from './BlackMarketPanel.ts';
@@ -63,7 +64,7 @@ test('the trader gets an improved piece only by hand, after a question that name
 });
 
 test('the black market sells for renown, by page and career', () => {
-  const { me, gd } = start();
+  const { me, player, gd } = start();
   const page = me.open<SmeltPop>(UIType.blackMarket).page as BlackMarketPanel;
   me.wait(100);
   expect([page.txt_page.text, page.txt_my.text, gd.angler.firstBlackHint]).toEqual(['1/30', '我的积分：3600', false]);
@@ -80,4 +81,12 @@ test('the black market sells for renown, by page and career', () => {
   me.wait(100);
   const careers = new Set(page.itemList.items.source.map((one) => me.game.cm.item[one.dat.itemId]?.[52]));
   expect(careers).toEqual(new Set([gd.player.career, gd.hero.career]));
+
+  const price = () => (page.itemList.row(0) as never as { txt_price: Label }).txt_price.color;
+  const payable = price();
+  const bag = new Bag(player);
+  bag.pay(RENOWN, gd.bag.getCount(RENOWN));
+  bag.tell();
+  me.wait(100);
+  expect(price()).not.toBe(payable);
 });
