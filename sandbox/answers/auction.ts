@@ -7,7 +7,7 @@ import { splitNum } from '../../src/utils/packed.ts';
 import * as house from '../auction/house.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
-import { answers, entering } from '../game/answers.ts';
+import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { guildOf, onlineOf } from '../guilds/guilds.ts';
 import { insured } from '../roles/insured.ts';
@@ -22,8 +22,9 @@ const holds = (list: readonly Long[], { role }: Player) => list.some((one) => on
 /** Somebody of the player's guild sells it to the guild alone, in the game or not. */
 const isOurs = (player: Player, { forGuild, sellerId }: house.Lot): boolean =>
   !!forGuild && !!sellerId && !!guildOf(player)?.members.some(({ id }) => id.equals(sellerId));
-/** The dot on the guild's list. */
+/** The dot on the guild's list, until the player has looked at it. */
 const DOT = { on: 1, off: 2 } as const;
+const looked = part('guildAuction', () => ({ at: 0 }));
 function listed(player: Player, kind: number): house.Lot[] {
   const all = house.lotsOf(player.game);
   const lots = all.filter((lot) => !!lot.shared === (kind === SHARED));
@@ -59,7 +60,9 @@ export const auctionAnswers = answers(Bourse, {
     };
     const lots = listed(player, kind).filter(fits);
     player.send(Bourse, 131002, { type: kind, productList: lots.map((lot) => house.view(lot, player)) });
-    if (kind === GUILD) player.send(Bourse, 131020, DOT.off);
+    if (kind !== GUILD) return;
+    looked(player).at = house.secondsOf(player.game);
+    player.send(Bourse, 131020, DOT.off);
   },
   sell(player, lid, count, price, once, coin, forGuild) {
     needsOpenBag(player);
@@ -117,5 +120,6 @@ export const auctionAnswers = answers(Bourse, {
 export const auctionEntering = entering('features', (player) => {
   // What has ended while nobody was there.
   house.settle(player.game);
-  if (listed(player, GUILD).length) player.send(Bourse, 131020, DOT.on);
+  const isNew = ({ since, sellerId }: house.Lot) => since > looked(player).at && !sellerId?.equals(player.role.id);
+  if (listed(player, GUILD).some(isNew)) player.send(Bourse, 131020, DOT.on);
 });

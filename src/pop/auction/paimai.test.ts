@@ -182,8 +182,10 @@ test('all servers share an auction: each bid adds one of three steps', () => {
 });
 
 test('a dot tells of what the guild is offered, until its list was seen', () => {
-  const { gd, page } = start();
+  const { me, gd, page } = start();
   expect(gd.paimai.paimaiUnionHit).toBe(true);
   page<PaimaiWorldPop>(1);
   expect([gd.paimai.paimaiUnionHit, gd.paimai.paimaiListData?.length]).toEqual([false, 1]);
+  me.wait(40_000, 100);
+  expect(gd.paimai.paimaiUnionHit).toBe(false);
 });
