@@ -26,6 +26,8 @@ const OWN: Record<number, number> = {
   [StoreData.Store_Npc]: GOLD,
 };
 
+const REDRAWS = new Set<Note>(['currencies', 'purchase', 'bargain', 'gatesChanged']);
+
 export class Store extends skinned(UIBase, StorePopSkin) {
   storeType = StoreData.Store_Prop;
 
@@ -43,7 +45,7 @@ export class Store extends skinned(UIBase, StorePopSkin) {
   }
   protected override refr(): void {
     super.refr();
-    this.bindSubject(gd.store, gd.bag);
+    this.bindSubject(gd.store, gd.bag, gd.player);
     this.storeType = this.shop();
     const own = OWN[this.storeType];
     this.purse.items = (own ? [own] : [GOLD, INGOT, CHARM]).filter((coin) => !onTitle(coin));
@@ -55,8 +57,7 @@ export class Store extends skinned(UIBase, StorePopSkin) {
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'currencies') this.purse.items = [...this.purse.items.source];
-    if (id === 'currencies' || id === 'purchase' || id === 'bargain' || (id === 'purchaseArrived' && payload === this.storeType))
-      this.updateBaseInfo();
+    if (REDRAWS.has(id) || (id === 'purchaseArrived' && payload === this.storeType)) this.updateBaseInfo();
   }
   private updateBaseInfo(): void {
     const rows = gd.store.getStroeListById(this.storeType).sort((a, b) => a.index - b.index);

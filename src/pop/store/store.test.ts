@@ -44,6 +44,9 @@ test('the guild says what it wants in place of a limit; the store opens on its r
   const page = me.open<StorePop>(UIType.guildStore).page as Store;
   const closed = page.storeList.row(4) as StoreItemRender;
   expect([closed.txt_limit.text, closed.buyGro.enabled]).toEqual(['150级可购买', false]);
+  gd.player.level = 150;
+  gd.player.sendNotif('gatesChanged');
+  expect((page.storeList.row(4) as StoreItemRender).buyGro.enabled).toBe(true);
   const money = gd.bag.money;
   me.open(UIType.store, new UIData(undefined, 1));
   me.tap('¥ 6');
