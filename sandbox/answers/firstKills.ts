@@ -4,7 +4,7 @@ import { ShowType } from '../../src/tables/names/showTypes.ts';
 import { activitiesOf, present } from '../activities/activitiesOf.ts';
 import { ownNews } from '../activities/ownRewards.ts';
 import { Announcement, announce } from '../chat/announce.ts';
-import { part, worldPart } from '../game/answers.ts';
+import { part, tellEverybody, worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { prize } from '../mail/prizes.ts';
 import { sampleTables } from '../tables.ts';
@@ -34,6 +34,7 @@ watchers.push(({ dead, beast }, owner) => {
   rewarded.push(row.id);
   if (!playerName) announce(player.game, Announcement.firstFall, player.role.name, beast.look.name);
   prize(player, row.showReward, '首杀奖励');
-  tellKills(player, activitiesOf(ShowType.firstKills)[0]?.id ?? 0);
+  const activityId = activitiesOf(ShowType.firstKills)[0]?.id ?? 0;
+  tellEverybody(player.game, (one) => tellKills(one, activityId));
 });
 ownNews.set(ShowType.firstKills, tellKills);

@@ -201,6 +201,11 @@ test('first kills: those of which more is left come first; whoever makes one is 
     me.wait(300);
     expect([infoOf()?.info.num, count(2) - diamonds]).toEqual([Number(before?.info.num) - 1, reward]);
   }
+  const rival = player.game.world.person(me.meet('路人甲').player);
+  leader?.lose(leader.life.hp, rival);
+  leader?.fell(rival);
+  me.wait(300);
+  expect(infoOf()?.info.num).toBe(Number(before?.info.num) - 2);
 });
 
 test('pieces from the bag are bought back', () => {
