@@ -50,7 +50,10 @@ export class PaimaiXiajiaAlert extends skinned(PopUpBase, PaimaiXiajiaAlertSkin)
     this.draw();
   }
   override update(id: Note): void {
-    if (id === 'auctionGoods') this.draw();
+    if (id !== 'auctionGoods') return;
+    if (gd.paimai.isOwn(this.info)) this.draw();
+    // Somebody has bought it.
+    else this.closeUI();
   }
   private draw(): void {
     const { info } = this;

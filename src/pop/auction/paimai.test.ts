@@ -146,9 +146,10 @@ test('a listed item leaves the bag, another player buys it, and the money comes'
   buy();
   expect(own.list_own.items.length).toBe(1);
   (buyer.player.role.parts.bag as { coins: Record<number, number> }).coins[2] = 50;
+  me.open(UIType.takeOffSale, new UIData(gd.paimai.myPutonListData?.[0]));
   buy();
   me.wait(100);
-  expect([gd.bag.money, own.list_own.items.length]).toEqual([money + 40, 0]);
+  expect([gd.bag.money, own.list_own.items.length, uim.getUI(UIType.takeOffSale)]).toEqual([money + 40, 0, undefined]);
   me.read('已售出，获得40');
 });
 
