@@ -29,6 +29,8 @@ const TASK_BUTTON = 20;
 /** Pieces that are bought back, one by one. */
 const SINGLE_PIECES = 419;
 const SPECIAL_HUNT = 168;
+/** Which group's dots may have changed: the hunt for dragon balls stands in another one than its goals, so then all. */
+const dotsOf = (group: number, isHunt: boolean): number => (isHunt ? 0 : group);
 const DRAGON_SUIT = 125;
 /** The hall of fame asks for itself; the last group is that of tabs in other windows. */
 const HALL_OF_FAME = 94;
@@ -83,7 +85,7 @@ export class ActivityData extends ActivityEvents {
     this.activitygroups[group.groupId] = Object.fromEntries(activities.map((one) => [one.activityId, one]));
     const has = (id: number) => activities.some(({ activityId }) => activityId === id);
     // Some are on offer only once their dots are known.
-    gd.angler.checkActivityAngler(true, group.groupId);
+    gd.angler.checkActivityAngler(true, dotsOf(group.groupId, has(SPECIAL_HUNT)));
     gd.angler.checkAllAngler();
     this.sendNotif('activityGroup', group);
     if (has(TASK)) {
@@ -95,15 +97,17 @@ export class ActivityData extends ActivityEvents {
   }
   /** One goal can be claimed, or was. */
   changeActivity(change: Message<4002>): void {
-    const { group, leftCount, state } = change;
-    if (this.changeGoal(change, { leftCount, rewardState: state })) gd.angler.checkActivityAngler(true, group);
+    const { group, activityId, leftCount, state } = change;
+    if (this.changeGoal(change, { leftCount, rewardState: state }))
+      gd.angler.checkActivityAngler(true, dotsOf(group, activityId === SPECIAL_HUNT));
     this.sendNotif('activityGoal', change);
   }
   /** One goal came nearer. */
   changeActivity2(change: Message<4005>): void {
-    const { group, now, total, state } = change;
+    const { group, activityId, now, total, state } = change;
     if (!this.activitygroups[group]) return;
-    if (this.changeGoal(change, { now, total, rewardState: state })) gd.angler.checkActivityAngler(true, group);
+    if (this.changeGoal(change, { now, total, rewardState: state }))
+      gd.angler.checkActivityAngler(true, dotsOf(group, activityId === SPECIAL_HUNT));
     this.sendNotif('goalProgress', change);
   }
   private changeGoal(

@@ -24,7 +24,7 @@ test('ten hunts fill the balls, and what was found lies in the store', () => {
   const me = new Client();
   me.enterVeteran();
   me.wait(300);
-  const { gd, uim } = me.game;
+  const { cm, gd, net, uim } = me.game;
   const window = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 4, 2421));
   me.wait(100);
   const host = window.basePop as never as ActivityDragonBallXunbaoPop;
@@ -39,6 +39,14 @@ test('ten hunts fill the balls, and what was found lies in the store', () => {
     true,
     true,
   ]);
+
+  const waits = () => page.btn_rew.children.some((one) => 'name' in one && one.name === 'hint');
+  expect(waits()).toBe(true);
+  for (const { goal, type } of cm.activitygoals[168] ?? []) {
+    net.ActivityModel.ins().claim(168, type, goal, 1);
+    me.wait(600);
+  }
+  expect(waits()).toBe(false);
 });
 
 test.each([
