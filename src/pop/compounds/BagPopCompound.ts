@@ -28,8 +28,8 @@ import type { CompoundGroup, Parts } from './CompoundBtnRender.ts';
 const SUCCESS = 2000;
 /** Rows that only tell how the product is got. */
 const PROMPT_ROW = 998;
-/** The bag, what the player and what the hero wears. */
-const REDRAWS = new Set<Note>(['bag', 'worn', 'heroWorn']);
+/** The bag, what the player and what the hero wears, and what their levels allow. */
+const REDRAWS = new Set<Note>(['bag', 'worn', 'heroWorn', 'gatesChanged']);
 
 /** Which material cells stand where, by how many materials there are. */
 const DIAGRAM: Record<number, Partial<Record<'c1' | 'c2' | 'c3' | 'c4' | 'c5' | 'c6', number>>> = {

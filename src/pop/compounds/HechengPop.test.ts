@@ -174,6 +174,9 @@ test('the worn piece is a material only where the product takes its place at onc
   expect(me.texts).toEqual(expect.arrayContaining(['1/2', '等级不足，暂不能穿戴']));
   open(14, 3003);
   me.find('等级不足，暂不能使用');
+  gd.player.level = 80;
+  gd.player.sendNotif('gatesChanged');
+  expect(me.texts).not.toContain('等级不足，暂不能使用');
   const page = open(15);
   expect(me.texts).toContain('2/2');
   gd.bag.comPound = false;
