@@ -22,6 +22,8 @@ const NO_MENU = [20, 21, 94, 140];
 const ROOM = 848;
 const NAMES = 20;
 const INVESTMENTS = 140;
+/** After these others may be on offer: a level opens some. */
+const OFFERS = new Set<Note>(['activityGroup', 'activityButtons', 'activityEnds', 'gatesChanged']);
 const TITLES: Record<number, string> = { 1: '开服活动', 4: '周末狂欢', 83: '盛世狂欢', 94: '名人堂' };
 
 export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
@@ -55,14 +57,14 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     const [group, actId, activityType] = [opd.num(0), opd.num(1), opd.num(2)];
     this.isFirst = true;
     super.refr();
-    this.bindSubject(gd.activity);
+    this.bindSubject(gd.activity, gd.player);
     if (!gd.activity.activitygroups[group]) net.ActivityModel.ins().askGroup(group);
     if (this.showActivityTab(group, actId, 0, activityType)) return;
     ncm.err('活动暂未开启');
     uim.hide(this.uiType);
   }
   override update(id: Note, payload?: unknown): void {
-    if (id === 'activityGroup' || id === 'activityButtons' || id === 'activityEnds') this.offerAnew();
+    if (OFFERS.has(id)) this.offerAnew();
     if (id === 'activityGroup' || id === 'activityGoal') this.updaRedHint();
     // A newer one takes the place of the page that is open.
     const newer = id === 'newerDailyGift' ? (payload as { actid: number }).actid : 0;

@@ -47,6 +47,15 @@ test('each tab has its page, and its dot while something waits there', () => {
   for (const goal of [60, 80]) me.game.net.ActivityModel.ins().claim(2003, 1, goal, 1);
   me.wait(300);
   expect([dots(), gd.angler.activity_groups[1]?.[2003]]).toEqual([[true, true, false], 0]);
+
+  // Some begin with a level.
+  const REFINING = 2243;
+  const offered = [49, 50].map((level) => {
+    gd.player.level = level;
+    gd.player.sendNotif('gatesChanged');
+    return window.btnIndex.includes(REFINING);
+  });
+  expect(offered).toEqual([false, true]);
 });
 
 test('cumulative recharges stand behind one tab, which opens on the one that waits', () => {
