@@ -89,7 +89,7 @@ export abstract class PlayerEquipment extends RoleData {
     this.sendNotif('dragonPatternsWorn');
   }
   changeLWEquip(changes: WornChanges, uid = this.uid): void {
-    this.completing(SuitUtil.ifShenxiaoSuit, () => this.roleOf(uid).putChanges('longwen', changes));
+    this.completing(SuitUtil.ifLongWenSuit, () => this.roleOf(uid).putChanges('longwen', changes));
     this.sendNotif('dragonPatternsWorn');
   }
   get shiShenEquipsAll(): OwnerFamily {

@@ -152,7 +152,7 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
     this.tellLook();
   }
   changeEquip(changes: WornChanges): void {
-    this.putChanges('main', changes);
+    this.putPaired('main', changes);
     this.sendNotif(this.notes.equip, changes);
     this.tellLook();
   }
@@ -162,12 +162,7 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
     this.sendNotif(this.notes.godXuan, list);
   }
   changeGodXuanEquip(msg: { equipChange: WornChanges }): void {
-    for (const change of msg.equipChange) {
-      if (!change) continue;
-      const slot = change.equipIndex;
-      const suited = () => SuitUtil.ifSuit(slot, this.equipInfo[slot]?.lid, this.heroType === 2);
-      this.completing(suited, () => this.put('godXuan', slot, change.changeEquip));
-    }
+    this.putPaired('godXuan', msg.equipChange);
     this.sendNotif(this.notes.godXuan, msg);
     this.tellLook();
   }
@@ -255,6 +250,15 @@ export abstract class RoleData extends DataBase<'player' | 'hero'> {
   }
   putChanges(family: Family, changes: WornChanges): void {
     for (const change of changes) if (change) this.put(family, change.equipIndex, change.changeEquip);
+  }
+  /** Of families in which two pieces make a suit. */
+  private putPaired(family: Family, changes: WornChanges): void {
+    for (const change of changes) {
+      if (!change) continue;
+      const slot = change.equipIndex;
+      const suited = () => SuitUtil.ifSuit(slot, this.equipInfo[slot]?.lid, this.heroType === 2);
+      this.completing(suited, () => this.put(family, slot, change.changeEquip));
+    }
   }
   /** Plays the effect of a suit that the change completes. */
   completing(isSuit: () => boolean, change: () => void): void {

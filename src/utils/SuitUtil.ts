@@ -44,6 +44,7 @@ export const SuitUtil = {
   ifPeishiSuit,
   /** These families are complete when every place is taken. */
   ifShenxiaoSuit: (): boolean => wearsAll(49, 54),
+  ifLongWenSuit: (): boolean => wearsAll(301, 306),
   ifBaguaSuit: (): boolean => wearsAll(145, 152),
   ifLianhunSuit: (slot: number): boolean => isLianHun(slot) && wearsAll(11, 20),
   ifFuxiSuit: (): boolean => wearsAll(21, 24),

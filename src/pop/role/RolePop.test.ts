@@ -5,6 +5,7 @@ import type { BagEquipRender, Cell } from '../../controls/BagEquipRender.ts';
 import type { Note } from '../../data/notifications.ts';
 import { SettingId } from '../../data/settings.ts';
 import type { Box } from '../../engine/box.ts';
+import type { NameMovieClip } from '../../engine/movie.ts';
 import type { List } from '../../kit/list.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagPop } from '../bag/BagPop.ts';
@@ -49,7 +50,10 @@ function start(touch = true) {
     me.wait(400);
     return record.itemId;
   };
-  return { me, gd, uim, cellOf, twice, wear };
+  /** Effects over everything: a suit has become complete. */
+  const shown: string[] = [];
+  me.game.zorlGame.baseLayer.alerts.on('childAdded', (clip) => shown.push((clip as NameMovieClip).source));
+  return { me, gd, uim, cellOf, twice, wear, shown };
 }
 
 test('two taps take a piece off, one shows it, and dragged from the bag it is worn again', () => {
@@ -70,10 +74,12 @@ test('two taps take a piece off, one shows it, and dragged from the bag it is wo
 });
 
 test('on the head the uppermost piece comes off first; the wardrobe shows what the player wants', () => {
-  const { me, gd, twice } = start();
+  const { me, gd, twice, wear, shown } = start();
   const page = me.open<RolePop>(UIType.character).page as RolePop_zb;
   twice(page.grp_head);
-  expect([gd.player.equipInfo[HAT], gd.player.equipInfo[HELMET]?.index]).toEqual([undefined, HELMET]);
+  expect([gd.player.equipInfo[HAT], gd.player.equipInfo[HELMET]?.index, shown]).toEqual([undefined, HELMET, []]);
+  wear(HAT, page.main);
+  expect([gd.player.equipInfo[HAT]?.index, shown]).toEqual([HAT, ['suitEff']]);
   me.tap(page.ckb_cloth);
   me.wait(200);
   expect([page.ckb_weapon.selected, page.ckb_cloth.selected, gd.player.settingDic[SettingId.shownWear]?.state1]).toEqual([false, true, 1]);
@@ -135,7 +141,7 @@ test('a combined skill is chosen, and skills lie where the player wants them', (
 });
 
 test('the strange fire stays; other special pieces are worn in their windows', () => {
-  const { me, gd, cellOf, wear } = start();
+  const { me, gd, cellOf, wear, shown } = start();
   const page = me.open<RolePop>(UIType.character, new UIData(undefined, 4)).page as RolePopFashion;
   const told: string[] = [];
   me.game.ncm.err = (text) => told.push(text);
@@ -149,7 +155,7 @@ test('the strange fire stays; other special pieces are worn in their windows', (
   const patterns = me.open<LongWenAlert>(UIType.dragonPatterns);
   expect([patterns.line4.visible, patterns.line5.visible, patterns.grp_eff.children.length]).toEqual([true, false, 0]);
   wear(306, cellOf(patterns.list_equip, 306));
-  expect([patterns.line5.visible, patterns.grp_eff.children.length]).toEqual([true, 1]);
+  expect([patterns.line5.visible, patterns.grp_eff.children.length, shown]).toEqual([true, 1, ['suitEff']]);
   me.tap(patterns.btn_attr);
   expect(me.texts).toContain('主角符石属性加成统计：');
 });
