@@ -41,10 +41,21 @@ const stand = (model: number): string => `action/${model}/0`;
 const movies = (...names: string[]): string[] => names.map((name) => MOVIE + name);
 
 /** All that the start page shows, also under a finger. */
-export const START_PAGE = ['img/bg', 'img/logo', 'btn-main', 'btn-main-on', 'plate-server', 'glass', 'check', 'check-on', 'btn', 'btn-on'];
+export const START_PAGE = [
+  ...['img/bg', 'img/logo', 'btn-main', 'btn-main-on', 'plate-server', 'glass', 'check', 'check-on', 'btn', 'btn-on'],
+  ...movies('android_qufu'),
+];
 /** Where heroes are chosen, and who one may become. */
 const heroes = CAREERS.flatMap(({ id: career }) => [1, 2].map((sex) => `carrer${career}_${sex}`));
-const ROLES = ['ncrer_bgi1', 'nimg_carrer1_1', 'panel', 'subtab', 'subtab-on', 'dice', ...movies('startbtn_eff', 'create_eff')];
+const ROLES = [
+  'ncrer_bgi1',
+  'nimg_carrer1_1',
+  'panel',
+  'subtab',
+  'subtab-on',
+  'dice',
+  ...movies('startbtn_eff', 'txt_eff3', 'txt_eff4', 'create_eff'),
+];
 
 export function firstPictures(): string[] {
   const start = maps[START] as SampleMap;

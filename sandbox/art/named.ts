@@ -196,6 +196,26 @@ function embers(g: SKRSContext2D, t: number, [w, h, sparks]: readonly [number, n
   }
 }
 
+/** Fireflies over the meadows of the start page, which shows them three times as large. */
+const fireflies: Timing = { frames: 24, time: 120, loop: true, w: 380, h: 214, foot: 107 };
+function flying(g: SKRSContext2D, t: number): void {
+  for (let i = 0; i < 30; i++) {
+    const way = (i * 0.381 + t) % 1;
+    const x = 10 + ((i * 97) % (fireflies.w - 20)) + 6 * Math.sin((way + i) * 2 * Math.PI);
+    spark(g, x, fireflies.h * (0.98 - 0.5 * way), 2 + (i % 3) * 0.8, '#ffe27a', Math.sin(way * Math.PI));
+  }
+}
+/** A couplet beside those who may go; a light wanders down each of its lines. */
+const COUPLET: Record<string, string> = { txt_eff3: '仗剑入江湖', txt_eff4: '提灯归翠谷' };
+const verse: Timing = { frames: 16, time: 130, loop: true, w: 52, h: 220, foot: 110 };
+function sung(g: SKRSContext2D, t: number, words: string): void {
+  for (const [i, sign] of [...words].entries()) {
+    const y = 24 + i * 43;
+    write(g, sign, verse.w / 2, y, { size: 32, shades: GOLD, edge: '#3a1c0a', width: 6 });
+    spark(g, verse.w / 2, y, 26, '#ffe27a', 0.6 * (1 - smooth(0, 0.16, Math.abs(t * 1.4 - 0.2 - i / 5))));
+  }
+}
+
 /** Light that runs around the large button of the launcher. */
 const start: Timing = { frames: 14, time: 80, loop: true, w: 300, h: 120, foot: 60 };
 function inviting(g: SKRSContext2D, t: number): void {
@@ -258,6 +278,9 @@ export function namedSheet(name: string): { canvas: Canvas; frames: Frames } {
     return filmed({ frames: 16, time: 130, loop: true, w, h, foot: h / 2 }, (g, t) => embers(g, t, opening));
   }
   if (name === 'startbtn_eff') return filmed(start, inviting);
+  if (name === 'android_qufu') return filmed(fireflies, flying);
+  const words = Object.hasOwn(COUPLET, name) && COUPLET[name];
+  if (words) return filmed(verse, (g, t) => sung(g, t, words));
   if (name === 'tips/tipEff') return filmed(foot, glint);
   if (name === 'tips/tipsGrouEff') return filmed(badge, honour);
   if (name === 'grid_eff/wujiBgEff') return filmed(motes, rising);

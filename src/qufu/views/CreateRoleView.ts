@@ -50,6 +50,7 @@ const CreateSkin = skin(
     txt_title: label('', { x: 136, y: 24, height: 36, valign: 'middle', size: 24, bold: true, color: 'heading', stroke: 5 }),
     btn_back: button('返 回', { x: 24, y: 24, width: 96, height: 36 }),
     eff_grp0: group({ width: 480, height: 480 }, { img_nan: image('') }),
+    titles: group({ x: 72, width: 120, height: 220 }, {}),
     slots: radioGroup(
       { width: 248, height: 320 },
       { btn_role1: radio('', 1, { width: 248, height: 68 }), btn_role2: radio('', 2, { y: 80, width: 248, height: 68 }) },
@@ -113,6 +114,9 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
   protected override created(): void {
     this.bg.source = 'ncrer_bgi1.jpg';
     loopEffect(this.btn_start, 'startbtn_eff', true, -30, -30);
+    // Read from the right.
+    loopEffect(this.titles, 'txt_eff3', true, 68);
+    loopEffect(this.titles, 'txt_eff4', true);
     this.txt_title.text = gameVars.qufunameshow;
     this.eff_grp0.addChild(this.film, this.light);
     this.film.ready.on(() => {
@@ -139,6 +143,7 @@ export class CreateRoleView extends skinned(Scene, CreateSkin) {
     this.fillSlot(this.btn_role2, info.roleName2, info.career2, info.rebirth2, info.level2);
     const first = !info.roleName1 && !info.roleName2;
     this.slots.visible = !first;
+    this.titles.y = first ? 92 : 292;
     this.txt_input.text = info.randomRoleName;
     this.careers.selectedValue = 1;
     this.sexes.selectedValue = 1;

@@ -1,6 +1,8 @@
 // The first screen: the game's name, the server, the agreements and one large button.
+import { assign } from '../../engine/assign.ts';
 import type { Box } from '../../engine/box.ts';
 import { ease } from '../../engine/ease.ts';
+import { NameMovieClip } from '../../engine/movie.ts';
 import { Signal } from '../../engine/signal.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, mStage } from '../../globals.ts';
@@ -14,6 +16,8 @@ import { CONSENT, MUST_AGREE } from '../reading.ts';
 import { Scene } from '../Scene.ts';
 import { stateColor } from './serverState.ts';
 
+/** So much smaller than the screen they are painted. */
+const LIGHTS = 3;
 /** The start button does not answer twice within this time. */
 const COOL_DOWN = 2000;
 
@@ -76,6 +80,8 @@ export class StartView extends skinned(Scene, StartSkin) {
   lists: Promise<unknown> = Promise.resolve();
   /** She has agreed and tapped, and the host asks who she is. */
   loggingIn = false;
+  /** Lights that move over the picture. */
+  private readonly lights = assign(new NameMovieClip(), { source: 'android_qufu', blendMode: 'add', measurable: false });
   /** Which the player has picked from the list. */
   private picked: NServerData | null = null;
   private resting = 0;
@@ -83,6 +89,7 @@ export class StartView extends skinned(Scene, StartSkin) {
 
   protected override created(): void {
     this.bg.source = gameVars.bgImg || 'img/bg.png';
+    this.addChildAt(this.lights, 1).play();
     this.img_cbox2.selected = hasAgreed();
     this.img_cbox2.change.on((on) => {
       setAgreed(on);
@@ -187,6 +194,7 @@ export class StartView extends skinned(Scene, StartSkin) {
   }
   override onResize(width: number, height: number): void {
     cover(this.bg, width, height);
+    this.lights.scale.set(LIGHTS * Math.max(width / 1136, height / 640));
     this.logo.whenLoaded(() => this.logo.position.set((width - this.logo.width) >> 1, height * 0.13));
     this.column.position.set((width - 420) >> 1, height - 264);
     this.btn_notice.position.set(width - 112, 24);
