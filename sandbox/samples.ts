@@ -8,7 +8,10 @@ const pages = (gamePort: number): Record<string, Sample & { record: HostRecord }
   direct: {
     path: 'direct',
     says: 'the host names the server and where it is',
-    record: { serverid: 1, sNum: '1', serverHost: 's1-dev.localhost', serverPort: String(gamePort - 8000), serverName: '翠谷一区' },
+    record: {
+      ...{ serverid: 1, sNum: '1', serverHost: 's1-dev.localhost', serverPort: String(gamePort - 8000), serverName: '翠谷一区' },
+      android_copyright: '适龄提示：16周岁以上\n著作权人、运营单位：翠谷工坊　出版单位：翠谷书局\n批准文号、出版物号、备案号：示例',
+    },
   },
   chosen: { path: 'chosen', says: 'the host has chosen a server of the list', record: { qufuType: 4, serverid: 1 } },
   payment: { path: 'payment', says: 'purchases are paid on a page', record: { payType: '1', erweiurl: 'pay' } },

@@ -110,6 +110,8 @@ export const gameVars = fresh(() => ({
   createRoleName: '',
   createRoleMsg: undefined as unknown,
   canChangeId: false,
+  /** Who the game is for and whose it is, in lines: the start page shows them. */
+  android_copyright: '',
   xyType: '1',
   userProtect: '',
   /** One text, or one for each channel. */

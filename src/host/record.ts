@@ -72,6 +72,7 @@ const OTHERS = [
   'debug',
   'guide',
   'bgImg',
+  'android_copyright',
   'splashs',
   'isAddSplashs',
   'addSplashs',

@@ -63,7 +63,7 @@ const StartSkin = skin(
     ),
     btn_notice: button('公 告', { width: 88, height: 36 }),
     btn_account: button('切换账号', { width: 100, height: 36 }),
-    txt_age: label('适龄提示 16+', { size: 13, color: 0xffe4c7 }),
+    txt_age: label('适龄提示 16+', { width: 400, size: 13, lineHeight: 20, color: 0xffe4c7 }),
   },
 );
 export class StartView extends skinned(Scene, StartSkin) {
@@ -102,6 +102,7 @@ export class StartView extends skinned(Scene, StartSkin) {
     this.btn_notice.on(TP, () => this.noticeview.emit());
     this.btn_account.on(TP, () => this.anotherAccount.emit());
     this.btn_account.visible = gameVars.canChangeId;
+    if (gameVars.android_copyright) this.txt_age.text = gameVars.android_copyright;
     for (const text of [this.txt_agree, this.txt_children]) text.link.on((name) => this.read.emit(name));
     this.refresh();
     clock
