@@ -158,12 +158,10 @@ export class StartView extends skinned(Scene, StartSkin) {
   }
   /** Under maintenance the notices tell why, and only testers go on. */
   private choose(server: NServerData): void {
-    if (server.show_state === ServerState.maintenance) {
+    if (server.show_state === ServerState.maintenance && !qufu.isInWhiteList) {
       this.noticeview.emit();
-      if (!qufu.isInWhiteList) {
-        this.told.emit('服务器正在维护，请选择其他服务器');
-        return;
-      }
+      this.told.emit('服务器正在维护，请选择其他服务器');
+      return;
     }
     this.resting = this.after(COOL_DOWN, () => {
       this.resting = 0;
