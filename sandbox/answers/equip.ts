@@ -9,6 +9,7 @@ import type { Player } from '../game/Player.ts';
 import { heroOf } from '../roles/hero.ts';
 
 const bodyOf = (player: Player, body: number): Body => {
+  if (body === 1 && player.game.world.person(player).isDisarmed) player.refuse('缴械状态下无法更换装备');
   if (body === 1 || (body === 2 && heroOf(player).career)) return body;
   return player.refuse('当前未激活英雄');
 };

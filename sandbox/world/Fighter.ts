@@ -65,6 +65,10 @@ export abstract class Fighter {
   get isHeld(): boolean {
     return [...this.buffs.values()].some(({ holds }) => holds);
   }
+  /** It can't change what it wears. */
+  get isDisarmed(): boolean {
+    return [...this.buffs.values()].some(({ disarms }) => disarms);
+  }
   /** The share of a hurt that gets through: the best of what protects it counts. */
   get lets(): number {
     return Math.min(100, ...[...this.buffs.values()].map(({ lets }) => lets ?? 100)) / 100;

@@ -16,6 +16,8 @@ export type Spell = BuffRow & {
   param?: number;
   /** Whoever has it can't walk. */
   holds?: true;
+  /** Nor change what she wears. */
+  disarms?: true;
   /** Death does not end it. */
   stays?: boolean;
   /** Nor does a journey. */
@@ -32,6 +34,7 @@ const spell = (id: number, name: string, buffeffect: number, lasts: number, more
 });
 const POISON = 1010;
 const HELD = 1012;
+const DISARMED = 1088;
 /** The effect over the feet of whoever is caught in a web. */
 export const CAUGHT = 31_910;
 const DAY = 86_400_000;
@@ -51,6 +54,7 @@ export const Buffs = {
   poison: spell(4, '中毒', POISON, 8_000, { effect: 10015, burns: 25, icon: 'poison-bottle', txt: '每秒损失生命' }),
   wound: spell(8, '流血', POISON, 4_000, { burns: 10, icon: 'bleeding-wound', txt: '每秒损失生命' }),
   web: spell(9, '蛛网', HELD, 2_000, { effect: CAUGHT, holds: true, icon: 'spider-web', txt: '无法移动' }),
+  quake: spell(10, '缴械', DISARMED, 4_000, { bufferType: DISARMED, disarms: true, icon: 'drop-weapon', txt: '无法更换装备' }),
   breath: spell(5, '无极真气', 1004, 20_000, { effect: 10019, lets: 85, icon: 'wind-slap', txt: '受到的伤害减少15%' }),
   luck: spell(45, '福星高照', LUCK, 1_800_000, { stays: true, icon: 'clover', txt: '首领留下的东西多出两成' }),
   cheer: spell(6, '鼓舞', 1005, 1_800_000, { deals: 110, icon: 'flying-flag', txt: '造成的伤害增加10%' }),

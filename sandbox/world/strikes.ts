@@ -45,8 +45,8 @@ export const strikes = new Map([
   strike(7, 'prey', 1, [show(TARGET, 10014, 105)]),
   // Bones: they rain.
   strike(8, 'prey', 1, [show(TARGET, 17012, 105)]),
-  // Golem: the ground quakes.
-  strike(9, 'self', 2, [show(CASTER, Shown.quake, 100)]),
+  // Golem: the ground quakes, and nobody has a hand free.
+  strike(9, 'self', 2, [show(CASTER, Shown.quake, 100)], { leaves: Buffs.quake }),
   // Dragon: its breath.
   strike(10, 'line', 6, [show(BULLET, 10002, 170), show(TARGET, 10027, 90)], { trail: GROUND_FIRE }),
   // Demon: fire from the sky.

@@ -4,6 +4,7 @@ import { tellSlot, wornBy } from '../../sandbox/bag/worn.ts';
 import type { Player } from '../../sandbox/game/Player.ts';
 import { gainExp } from '../../sandbox/roles/growth.ts';
 import { equipmentId } from '../../sandbox/tables/tiers.ts';
+import { Buffs } from '../../sandbox/world/buffs.ts';
 import { Client } from '../../test/client.ts';
 import type { ItemRecord } from '../data/items/records.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -34,6 +35,24 @@ test('a new player is offered better pieces one after the other, and gets them o
   expect([worn(WEAPON), worn(CLOTH)]).toEqual([weapon, expect.not.stringMatching(String(cloth))]);
   me.wait(3200);
   expect([worn(CLOTH), uim.getUI(UIType.wearEquipment)]).toEqual([cloth, undefined]);
+});
+
+test('whoever is disarmed changes nothing, and gets the piece on as soon as she can', () => {
+  const me = new Client();
+  const player = me.enter();
+  const { gd, uim } = me.game;
+  gd.player.level = player.role.level = 30;
+  me.wait(500);
+  const person = player.game.world.person(player);
+  person.put(Buffs.quake, person);
+  const weapon = equipmentId(1, 1, WEAPON);
+  give(me, player, weapon);
+  me.tap((uim.getUI(UIType.wearEquipment) as NoticeWearEquipView).btn_sure);
+  me.read('缴械状态下无法更换装备');
+  me.wait(3000);
+  expect(gd.player.equipInfo[WEAPON]?.itemId).not.toBe(weapon);
+  me.wait(3000);
+  expect(gd.player.equipInfo[WEAPON]?.itemId).toBe(weapon);
 });
 
 test('an offer over an open window darkens nothing', () => {

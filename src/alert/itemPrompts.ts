@@ -127,9 +127,9 @@ export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipView
     super.tick();
     if (this.inView && !this.gains) this.closeUI();
     if (!this.inView || !this.wears) return;
-    this.txt_time.text = `(${WEARS_AFTER - this.seconds})`;
-    if (this.seconds < WEARS_AFTER) return;
-    if (this.checkNoDisarm()) this.wear();
+    this.txt_time.text = `(${Math.max(0, WEARS_AFTER - this.seconds)})`;
+    if (this.seconds < WEARS_AFTER || !this.checkNoDisarm()) return;
+    this.wear();
     this.closeUI();
   }
   /** Whether whoever gets the piece may change equipment now. */
