@@ -55,7 +55,7 @@ class GodsWar extends Round {
     if (this.entry(person)) super.greet(person);
     else if (person.scene === this.scene && this.runs) {
       this.tellCamps();
-      person.player.send(Shenmo, 194010, undefined);
+      person.player.send(Shenmo, 194010, Long.from(this.until));
     }
   }
   take(person: Person): void {

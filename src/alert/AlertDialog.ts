@@ -1,10 +1,9 @@
 // A question that the player answers by a button.
 import { TP } from '../engine/touch.ts';
-import { gd, mStage, zorlGame } from '../globals.ts';
+import { alertDlgManager, gd, mStage, zorlGame } from '../globals.ts';
 import { skinned } from '../kit/skinned.ts';
 import { QuestionId } from '../tables/names/questions.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
-import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { AlertDialogSkin } from './AlertDialog.skin.ts';
@@ -29,7 +28,7 @@ export type Question = {
 };
 
 /** Its event goes on without an answer: the main screen keeps an icon for it. */
-const EVENT = QuestionId.joinEvent;
+export const EVENT = QuestionId.joinGodsWar;
 const GAP = 12;
 
 export class AlertDialog extends skinned(PopUpBase, AlertDialogSkin) {
@@ -88,9 +87,8 @@ export class AlertDialog extends skinned(PopUpBase, AlertDialogSkin) {
     const { question, end } = this;
     const left = Math.floor(end - DateUtil.serverNow() / 1000);
     const again = () => {
-      const dialog = zorlGame.baseLayer.getLayerByUIType(UIType.alerts).addChild(new AlertDialog());
-      if (question) dialog.ask(question);
-      dialog.overtime = end;
+      const dialog = question && alertDlgManager.creat(question);
+      if (dialog) dialog.overtime = end;
     };
     if (this.nowid === EVENT && left > 0) gd.activity.sendNotif('alertCountdown', { show: 1, nowovertime: left, again });
   }

@@ -1,9 +1,9 @@
 // Opens the modal questions; several can be open at once. The player's answer comes back through a function.
-import { cm, zorlGame } from '../globals.ts';
+import { cm, gd, zorlGame } from '../globals.ts';
 import type { QuestionId } from '../tables/names/questions.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Lang } from '../utils/Lang.ts';
-import { AlertDialog, type AnswerHandler, type Question } from './AlertDialog.ts';
+import { AlertDialog, type AnswerHandler, EVENT, type Question } from './AlertDialog.ts';
 
 const YES_NO = ['取 消', '确 定'];
 
@@ -30,11 +30,12 @@ export class AlertDlgManager {
     const buttons = row?.buttons?.split('#') ?? YES_NO;
     return this.creat({ id, args, text: Lang.get(row?.zhushi ?? '', ...args), title: '提示', buttons, answer, offerSkip, cost });
   }
-  /** It has answered itself. */
+  /** It has answered itself, also where only its icon is left. */
   withdraw(id: QuestionId): void {
     this.open.find((one) => one.parent && one.asks(id, []))?.dispose();
+    if (id === EVENT) gd.activity.sendNotif('alertCountdown', { show: 0 });
   }
-  private creat(question: Question): AlertDialog | null {
+  creat(question: Question): AlertDialog | null {
     if (zorlGame.dinghaoing) return null;
     const dialog = new AlertDialog();
     zorlGame.baseLayer.getLayerByUIType(UIType.alerts).addChild(dialog);

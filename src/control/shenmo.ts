@@ -57,11 +57,12 @@ export const shenmoControl = control(Shenmo, {
   },
   194007: () => void uim.show(UIType.warResult),
   194009: (place) => gd.arpgInst.sendNotif('godsWarCommander', place),
-  194010() {
-    alertDlgManager.showAlertById(QuestionId.joinGodsWar, (answer) => {
+  194010(end) {
+    const ask = alertDlgManager.showAlertById(QuestionId.joinGodsWar, (answer) => {
       if (answer !== 'AGREE') return;
       net.ShenmoModel.ins().join();
       gd.arpgInst.setAutoFight(1);
     });
+    if (ask) ask.overtime = end.toNumber() / 1000;
   },
 });

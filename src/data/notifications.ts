@@ -163,7 +163,7 @@ export interface Notifications {
     adventureBoard: None; // 830: the adventure board
     adventureRoll: unknown; // 831: a roll on the adventure board
     investments: None; // 864: investment plans
-    alertCountdown: { show: number; nowovertime: number; again: () => void }; // 885: an alert counts down (sent by alert dialog)
+    alertCountdown: { show: number; nowovertime?: number; again?: () => void }; // 885: an alert counts down (sent by alert dialog)
     huntResult: unknown; // 918: the result of a hunt
     treasurePlates: None; // 925: treasure plates
     treasurePlate: unknown; // 926: treasure plates, one activity

@@ -214,7 +214,7 @@ test('buttons appear with their windows and show their dots; the marker of autom
 
 test('a question about an event that was put aside stays as an icon, which asks again', () => {
   const { me, main, alertDlgManager, gd } = play();
-  const ask = alertDlgManager.showAlertById(QuestionId.joinEvent);
+  const ask = alertDlgManager.showAlertById(QuestionId.joinGodsWar);
   if (!ask) throw new Error('no question');
   ask.overtime = (gd.serv.servertime + me.game.clock.now) / 1000 + 10;
   me.tap(ask.btn_cancel);
@@ -224,7 +224,7 @@ test('a question about an event that was put aside stays as an icon, which asks 
   me.wait(50);
   expect(main.luoyanchanIcon).toBeNull();
   expect(me.texts.join()).toContain('倒计时');
-  me.tap('稍后');
+  me.tap('旁观');
   expect(icon()).not.toBeNull();
   me.wait(11_000);
   expect(main.luoyanchanIcon).toBeNull();

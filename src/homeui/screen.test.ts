@@ -78,7 +78,7 @@ const prompts: Doing = ({ me, player }) => {
   me.wait(100);
 };
 const event: Doing = ({ me }) => {
-  const ask = me.game.alertDlgManager.showAlertById(QuestionId.joinEvent);
+  const ask = me.game.alertDlgManager.showAlertById(QuestionId.joinGodsWar);
   if (!ask) throw new Error('no question');
   ask.overtime = (me.game.gd.serv.servertime + me.game.clock.now) / 1000 + 600;
   me.tap(ask.btn_cancel);

@@ -20,7 +20,7 @@ export const Shenmo = module({
     194007: nothing,
     /** Where the demons' leader stands. */
     194009: record({ x: varint, y: varint }),
-    /** The war asks whether the player fights. */
-    194010: nothing,
+    /** The war asks whether the player fights, and says when it ends. */
+    194010: long,
   },
 });

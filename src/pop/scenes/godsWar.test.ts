@@ -1,5 +1,7 @@
+import type { Container } from 'pixi.js';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
+import type { MainUICtrlBase } from '../../homeui/MainUICtrlBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ShenMoTime } from '../godsWar/ShenMoTime.ts';
 
@@ -103,8 +105,17 @@ test('gods and demons: counted down, fought for points, and ended with a ranking
 test('whoever says no hunts on in peace while others fight, and reads no ranking', () => {
   const { me, player, gd, uim } = start(-1000);
   player.game.world.travel(player, { mapId: BATTLEFIELD, x: 32, y: 50 });
+  me.open(UIType.mainScreen);
   me.wait(500);
+  me.find('倒计时:');
   me.tap('旁 观');
+  me.wait(300);
+  // She may think better of it as long as the war lasts.
+  const icon = () => (uim.getUI(UIType.mainScreen) as MainUICtrlBase).luoyanchanIcon;
+  me.tap(icon() as Container);
+  me.tap('旁 观');
+  me.wait(300);
+  expect(icon()).toBeTruthy();
   const other = me.meet('路人甲');
   other.player.role.level = 80;
   other.player.game.world.travel(other.player, { mapId: BATTLEFIELD, x: 33, y: 50 });
@@ -122,5 +133,5 @@ test('whoever says no hunts on in peace while others fight, and reads no ranking
   ]);
   Object.assign(round ?? {}, { until: player.game.now });
   me.wait(17_000);
-  expect([uim.getUI(UIType.warResult), gd.arpgInst.cfgId, other.heard(194007).length]).toEqual([undefined, undefined, 1]);
+  expect([uim.getUI(UIType.warResult), gd.arpgInst.cfgId, other.heard(194007).length, icon()]).toEqual([undefined, undefined, 1, null]);
 });

@@ -37,9 +37,8 @@ export const QuestionId = {
   replaceWorn: 155,
   buySeal: 160,
   buyBossRewards: 166,
-  /** An event that goes on without an answer. */
-  joinEvent: 172,
-  joinGodsWar: 173,
+  /** It goes on without an answer. */
+  joinGodsWar: 172,
   leaveTraining: 174,
   buyAtOnce: 176,
   changeCareer: 178,
