@@ -41,12 +41,12 @@ test.each([
 
 test('things are exchanged as often as chosen', () => {
   const { me, gd } = start();
-  const dialog = me.open<BatchDialog>(UIType.batchExchange, new UIData({ cfgId: 9001, changeCount: 17 }));
+  const dialog = me.open<BatchDialog>(UIType.batchExchange, new UIData({ cfgId: 9101, changeCount: 2 }));
   expect(dialog.count.value).toBe(3);
-  const had = gd.bag.getCount(3044);
+  const had = gd.bag.getCount(3032);
   me.tap(dialog.btn_sure);
   me.wait(200);
-  expect(gd.bag.getCount(3044)).toBe(had + 3);
+  expect(gd.bag.getCount(3032)).toBe(had + 3);
 });
 
 test('a talent rises level by level, no further than points and talent reach', () => {

@@ -34,7 +34,7 @@ const rows4 = [
   }),
   row(2225, 4, 'helpGifts', '助力礼盒', 'open-chest', '一盒在手，江湖好走。\n打开即可获得盒中全部物品。', { param: '9621' }),
   row(2226, 4, 'festivalShop', '庆典商店', 'shop', '摊子支起来了，逢年过节才有的价。\n活动期间限量出售，先到先得。', { param: '963' }),
-  row(2227, 4, 'luxuryExchange', '奢华兑换', 'trade', '你出料，我出货，谁也不亏。\n收集材料兑换稀有奖励。'),
+  row(416012, 4, 'luxuryExchange', '奢华兑换', 'trade', '你出料，我出货，谁也不亏。\n收集材料兑换稀有奖励。', { index: 2227 }),
   row(2228, 4, 'gratitude', '感恩回馈', 'heart-inside', '一份心意，一份回礼。\n上交材料即可获得回礼。', {
     param: '3041#10&3032#1',
     picBtnName: '上交心意',

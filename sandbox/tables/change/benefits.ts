@@ -7,5 +7,5 @@ const trades: readonly (readonly [reward: string, costid: string, limit: number]
   ['3032#3&2#100', '3044#10&3041#50', 1],
 ];
 export const rows: Rows<'change'> = Object.fromEntries(
-  trades.map(([reward, costid, limit], i) => [9101 + i, { id: 9101 + i, activityid: 2227, reward, costid, limit }]),
+  trades.map(([reward, costid, limit], i) => [9101 + i, { id: 9101 + i, activityid: 416012, reward, costid, limit }]),
 );

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Bag } from '../../../sandbox/bag/Bag.ts';
 import { button, openActivity, type Row, row } from '../../../test/activities.ts';
 import { Client, UIData } from '../../../test/client.ts';
+import type { BatchDialog } from '../../alert/BatchDialog.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { ActivityExpRefining } from '../festival/ActivityExpRefining.ts';
 import type { ActivityAnimalContract } from '../festival/announcements.ts';
@@ -44,10 +45,14 @@ test('a card is bought, gives a reward a day and counts down', () => {
 });
 
 test('exchanges, thanks, contracts and refinings take what they ask for', () => {
-  const exchange = openActivity<ActivityLuxuryExchange>(2227);
+  const exchange = openActivity<ActivityLuxuryExchange>(416012);
   const iron = exchange.count(3041);
   exchange.tap(row(exchange.page.list, 0).btn_get);
-  expect([iron - exchange.count(3041), row(exchange.page.list, 0).btn_get.label]).toEqual([20, '兑换 4/5']);
+  // It asks how often.
+  const dialog = exchange.me.game.uim.getUI(UIType.batchExchange) as BatchDialog;
+  dialog.count.choose(2);
+  exchange.tap(dialog.btn_sure);
+  expect([iron - exchange.count(3041), row(exchange.page.list, 0).btn_get.label]).toEqual([40, '兑换 3/5']);
 
   const thanks = openActivity<ActivityGratitude>(2228);
   thanks.tap(thanks.page.btn_go);
