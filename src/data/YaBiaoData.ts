@@ -1,6 +1,6 @@
 // Escorts: the cart on its way, how many are left for today, and how one ended.
 import { assign } from '../engine/assign.ts';
-import { cm, gd, net, uim } from '../globals.ts';
+import { cm, gd, ncm, net, uim } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
 import type { Escort } from '../net/modules/escort.ts';
@@ -50,12 +50,13 @@ export class YaBiaoData extends DataBase<'yabiao'> {
     const starts = !this.lid?.equals(lid);
     assign(this as YaBiaoData, { lid, carGridX, carGridY });
     if (!starts) return;
-    this.goBeside();
+    gd.arpgInst.setAutoFight(BESIDE_CART);
     gd.arpgInst.sendNotif('scenePlay');
   }
-  /** To the own cart, and on with it. */
-  goBeside(): void {
-    gd.arpgInst.setAutoFight(BESIDE_CART);
+  /** Beside the cart, wherever it is by now. */
+  escort(): void {
+    if (gd.arpgInst.autoFightType === BESIDE_CART) ncm.err('正在护送镖车');
+    else gd.arpgInst.setAutoFight(BESIDE_CART);
   }
   updateRobCount(count: number): void {
     this.kfRobCount = count;

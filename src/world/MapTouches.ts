@@ -219,7 +219,11 @@ export class MapTouches {
       ncm.err(Lang.get('当前状态无法移动！！'));
       return;
     }
-    if (!ai || ai === aiManager.getAI(AI.escort)) return;
+    if (!ai) return;
+    if (ai === aiManager.getAI(AI.escort)) {
+      gd.yabiao.escort();
+      return;
+    }
     const [x, y] = cellOf(player);
     const touched = this.cellAt(gameSceneManager.mapPoint(mousePiont.x, mousePiont.y));
     if (touched[0] === x && touched[1] === y) return;

@@ -76,7 +76,7 @@ const HomeYaBiaoCtrlSkin = skin(ROOM, {
 });
 export class HomeYaBiaoCtrl extends skinned(UIBase, HomeYaBiaoCtrlSkin) {
   protected override myCreated(): void {
-    this.btn_go.on(TP, () => gd.yabiao.goBeside());
+    this.btn_go.on(TP, () => gd.yabiao.escort());
   }
   protected override refr(): void {
     this.bindSubject(gd.yabiao);

@@ -30,6 +30,22 @@ test('the player keeps up with the cart in view, and stops when there is none', 
   expect(gd.arpgInst.autoFightType).toBe(3);
 });
 
+test('the stick leads away from the cart, and whoever lets it go is soon back beside it', () => {
+  const { me, gd, cart, apart } = escort();
+  gd.yabiao.lid = cart.gameObject.id;
+  gd.arpgInst.setAutoFight(5);
+  me.wait(12_000);
+  const steer = (direction: number, ms: number) => {
+    me.game.gameSceneManager.curInstance?.moveByVirtual(direction);
+    me.wait(ms);
+    return apart();
+  };
+  const away = steer(6, 3000);
+  expect(away).toBeGreaterThan(3);
+  // The beast that stands for the cart is one to strike: she comes no nearer than that needs.
+  expect(steer(-1, 4000)).toBeLessThan(away);
+});
+
 test.each([
   [1, 5279, 404],
   [2, 6077, 407],

@@ -1,5 +1,5 @@
 // The own player beside the cart that it escorts: it keeps off whoever comes near, stays with it, or goes where it was last seen.
-import { aiManager, cm, emIns, gd } from '../../globals.ts';
+import { aiManager, cm, emIns, gd, npcDialogManager } from '../../globals.ts';
 import { MonsterKind } from '../../tables/monsters.ts';
 import { Logic } from '../../utils/Logic.ts';
 import type { Entity } from '../Entity.ts';
@@ -20,26 +20,25 @@ const robberAt = (cart: Entity): Entity | undefined =>
   );
 
 export class AutoEscotAI extends ArpgFirstPlayerAI {
+  /** Its orders are the same as by hand; between them it stays with the cart. */
   protected override decide(player: Entity): boolean {
     const { lid } = gd.yabiao;
     if (!lid || lid.isZero()) {
       gd.arpgInst.setAutoFight(3);
       return true;
     }
+    if (super.decide(player) || npcDialogManager.isOpen) return true;
     const cart = emIns.getEntity(lid.toString());
     if (!cart) {
-      if (!this.follow(player)) this.travel();
+      this.travel();
       return true;
     }
-    if (this.obey(player)) return true;
     const robber = robberAt(cart);
     if (robber) {
       if (player._entityTargetId !== robber.uid) emIns.selectEntity(robber.uid);
       return this.fightOn(player, robber);
     }
-    if (aiManager.checkClose(...cellOf(player), ...cellOf(cart), 1, 1)) return false;
-    this.preMovePoint(...cellOf(cart));
-    return this.follow(player);
+    return !aiManager.checkClose(...cellOf(player), ...cellOf(cart), 1, 1) && this.approach(player, cart);
   }
   private travel(): void {
     const { carGridX, carGridY, emsType } = gd.yabiao;
