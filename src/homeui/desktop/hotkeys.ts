@@ -4,6 +4,7 @@ import { emIns, gd, mStage, ncm, net, uim } from '../../globals.ts';
 import { askToLeave } from '../../ui/askToLeave.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import type { H5HomeUIUpCtrl } from '../H5HomeUIUpCtrl.ts';
+import { monster } from '../keys/targets.ts';
 import { buttonOf, offeredButtons } from '../mainMenu.ts';
 import { canRide, ride } from '../ride.ts';
 
@@ -17,7 +18,7 @@ let petOrder = 0;
 const ACTIONS: Record<string, (up: H5HomeUIUpCtrl) => void> = {
   Z: () => gd.arpgInst.setAutoFight(gd.arpgInst.autoFightType === AUTO.on ? AUTO.off : AUTO.on),
   H: (up) => up.showMoshi(!up.msGro.visible),
-  Y: () => void emIns.firstPlayer?._entityAI?.tabSelectMonster(),
+  Y: () => void (monster.find() ?? ncm.err(monster.none)),
   A: () => {
     if (!emIns.firstPet) {
       ncm.err('还没有召唤兽');

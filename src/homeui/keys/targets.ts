@@ -5,7 +5,7 @@ import type { Entity } from '../../world/Entity.ts';
 type Search = { marker: 'img_m' | 'img_h' | 'img_p'; rest: string; lit: string; find: () => Entity | undefined; none: string };
 const ai = () => emIns.firstPlayer?._entityAI;
 
-const monster: Search = {
+export const monster: Search = {
   marker: 'img_m',
   rest: 'y_h5h_img32',
   lit: 'y_h5h_img33',
