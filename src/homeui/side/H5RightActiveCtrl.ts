@@ -89,8 +89,9 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     if (id === 'functionsOpened') this.updateLMBanshuInfo();
   }
 
+  /** Pages are turned where one sees them. */
   private grow(): void {
-    this.btn_toggle.visible = grownTo('panelPages') || this.pagenum > 1;
+    this.btn_toggle.visible = this.isShow && (grownTo('panelPages') || this.pagenum > 1);
     this.side.arrange();
   }
 
@@ -159,9 +160,8 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
       button.visible = button.value === first || (button.value === second && (second !== Tab.team || uim.has(UIType.social)));
       button.x = button.value === first ? 0 : SECOND;
     }
-    this.btn_toggle.visible = grownTo('panelPages') || this.pagenum > 1;
     this.btn_lock.visible = this.isShow && this.isShowGrpnum === 1 && gd.player.level > LOCK_LEVEL;
-    this.side.arrange();
+    this.grow();
     this.radioGrp.selectedValue = second === Tab.ranks && !gd.player.LockTasktype ? second : first;
     this.tabChanged();
   }
@@ -230,7 +230,7 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
       });
     this.shouBtn1.label = collapse ? '展\n开' : '收\n起';
     this.side.x = collapse && !Capability.mobileUI ? this.width - this.shouBtn1.width : 0;
-    this.side.arrange();
+    this.grow();
   }
 
   // What stands on them
