@@ -32,7 +32,7 @@ const LATE = 500;
 /** One plays on while these are open: taps beside them are meant for the world. */
 const IN_PLAY = new Set<number>([
   ...[UIType.bag, UIType.storage, UIType.trade, UIType.recycling, UIType.character, UIType.otherPlayer],
-  ...[UIType.dragonPatterns, UIType.zodiac, UIType.targets],
+  ...[UIType.dragonPatterns, UIType.zodiac, UIType.targets, UIType.digPrizes],
 ]);
 /** They explain the window that they lie on. */
 const NOTES = [UIType.rules, UIType.recycleTips];
