@@ -102,8 +102,9 @@ export class MapTouches {
     if (!this.leftDown) return;
     this.skillMovePoint = gameSceneManager.mapPoint(event.global.x, event.global.y);
     const skill = gd.skill.usingSkillid;
-    if (skill > 0 && Capability.mobileUI && !gd.map.joyEnd)
-      emIns.firstPlayer?._entityAI?.WaiuseSkill(skill, ...this.cellAt(this.skillMovePoint));
+    if (skill <= 0 || !Capability.mobileUI || gd.map.joyEnd) return;
+    emIns.firstPlayer?._entityAI?.WaiuseSkill(skill, ...this.cellAt(this.skillMovePoint));
+    this.settle();
   }
   /** A quick tap acts now, within the frame of its end. */
   touchEndHandler({ pointerId }: FederatedPointerEvent): void {
@@ -119,13 +120,17 @@ export class MapTouches {
     clock.clear(this.moveTimeId);
     this.moveTimeId = 0;
   }
-  /** What was touched gets its answer; a finger held on the ground leads on. */
-  private startTouchMOving(): void {
+  /** It is known what the touch means. */
+  private settle(): void {
     clock.clear(this.startTouchTimeID);
     this.startTouchTimeID = 0;
+  }
+  /** What was touched gets its answer; a finger held on the ground leads on. */
+  private startTouchMOving(): void {
+    this.settle();
     const { x, y } = gameSceneManager.mapPoint(mousePiont.x, mousePiont.y);
-    if (this.hitTestDown(x, y, true)) return;
     const aims = gd.skill.usingSkillid > 0 && Capability.mobileUI;
+    if (!aims && this.hitTestDown(x, y, true)) return;
     this.clickSpace();
     // The finger has shown the place of a skill, not a way.
     if (aims) return;

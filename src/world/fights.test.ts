@@ -396,6 +396,30 @@ test.each([true, false])('the combined skill goes for whoever is chosen, however
   expect(foe.life.hp).toBeLessThan(1e6);
 });
 
+test('a skill that waits is cast where the finger lies, and nobody walks there; without magic it waits no longer', () => {
+  const { me, gd, cell, own } = stage({ career: MAGE, skills: [WALL] });
+  const { gameSceneManager: view } = me.game;
+  const tap = () => {
+    const at = (dx: number) => [(own().x + dx + view.scrollX) * view.curscale, (own().y + view.scrollY) * view.curscale] as const;
+    me.pointer('pointerdown', ...at(190));
+    me.pointer('pointermove', ...at(192));
+    me.pointer('pointerup', ...at(192));
+    me.wait(1000);
+  };
+  const stood = cell();
+  gd.player.useSkill(WALL);
+  tap();
+  expect([gd.skill.isCd(WALL), cell()]).toEqual([true, stood]);
+  me.wait(6000);
+  gd.player.useSkill(WALL);
+  gd.player.mp = 0;
+  tap();
+  me.find('法力不足');
+  expect(cell()).toEqual(stood);
+  tap();
+  expect(cell()).not.toEqual(stood);
+});
+
 test('after a skill of her own automatic fighting goes on with all it knows, first against who strikes her', () => {
   const { me, gd, emIns, hare, own, person, scene } = stage({ career: MAGE, skills: [BOLT, SHIELD] });
   const [near, far] = [hare(2, 0), hare(5, 0)];

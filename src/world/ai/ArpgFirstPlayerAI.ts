@@ -194,6 +194,8 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   }
   override WaiuseSkill(skillId: number, x?: number, y?: number, inLine = false): void {
     const player = emIns.firstPlayer;
+    // Cast or refused, it waits for no place any more.
+    gd.skill.usingSkillid = -1;
     if (!player || isDead(player) || gd.arpgInst.tiantiTimeOut) return;
     if (gd.skill.isCd(skillId)) return;
     if (gd.skill.checkMP(skillId)) {
@@ -201,7 +203,6 @@ export class ArpgFirstPlayerAI extends ArpgAI {
       return;
     }
     this.order = x === undefined || y === undefined ? { skillId, inLine } : { skillId, cell: [x, y] };
-    gd.skill.usingSkillid = -1;
     if (gd.player.getSetState(SettingId.keepSkill)) this.last = skillId;
     // Automatic fighting goes on with what the player has chosen.
     const { arpgInst } = gd;
