@@ -201,6 +201,8 @@ test('a key whose window has no button yet says from which level on', () => {
   expect(uim.getUI(UIType.compound)).toBeUndefined();
   press('d');
   me.read('还没有坐骑');
+  press(' ');
+  me.read('还没有英雄');
 });
 
 test('the bar offers the combined skill to whoever has a hero, and the windows that are there', () => {

@@ -3,6 +3,7 @@ import type { Key } from '../../engine/stage.ts';
 import { emIns, gd, mStage, ncm, net, uim } from '../../globals.ts';
 import { askToLeave } from '../../ui/askToLeave.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Logic } from '../../utils/Logic.ts';
 import type { H5HomeUIUpCtrl } from '../H5HomeUIUpCtrl.ts';
 import { monster } from '../keys/targets.ts';
 import { buttonOf, offeredButtons } from '../mainMenu.ts';
@@ -28,7 +29,7 @@ const ACTIONS: Record<string, (up: H5HomeUIUpCtrl) => void> = {
     net.SlaveModel.ins().order(petOrder);
   },
   D: () => (canRide() ? ride() : ncm.err('还没有坐骑')),
-  ' ': () => gd.player.checkUseNuQiSkill(),
+  ' ': () => (Logic.haveHero() ? gd.player.checkUseNuQiSkill() : ncm.err('还没有英雄')),
 };
 
 /** A window has its key from the day on which it has its button. */
