@@ -190,7 +190,11 @@ export class ArpgInstanceData extends MapEvents {
   setAutoFight(type = 3): void {
     if (this.autoFightType === type) return;
     net.FightModel.ins().tellAutoFight(type === 1);
-    if (type === 1 && emIns.firstPlayer) emIns.firstPlayer.pathArr = null;
+    if (type === 1) {
+      if (emIns.firstPlayer) emIns.firstPlayer.pathArr = null;
+      // She would wait for its end.
+      if (this.mDialogNPC) this.endTalk();
+    }
     if (type === 3) {
       gd.boss.sendNotif('bossInFocus', 999);
       this.findMonsterid = 0;

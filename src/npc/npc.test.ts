@@ -83,7 +83,7 @@ test('the weekly hunt tells its step, or that it is over', () => {
   expect(said(me, '本周任务已完成', '接受')).toEqual(['本周任务已完成']);
 });
 
-test('a talk ends when one walks away, falls or leaves the map, and so does every service', () => {
+test('a talk ends when one walks away, fights by oneself, falls or leaves the map, and so does every service', () => {
   const me = new Client();
   const player = me.enter();
   const { gd, emIns, uim } = me.game;
@@ -106,6 +106,10 @@ test('a talk ends when one walks away, falls or leaves the map, and so does ever
   walk(7);
   expect(talks()).toBe(false);
   walk(1);
+  talk();
+  gd.arpgInst.setAutoFight(1);
+  expect(talks()).toBe(false);
+  gd.arpgInst.setAutoFight();
   talk();
   const person = player.game.world.person(player);
   person.lose(1e9, person);
