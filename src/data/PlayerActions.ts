@@ -92,6 +92,10 @@ export abstract class PlayerActions extends PlayerEquipment {
   private aim(skillId: number, ready: boolean): boolean {
     const player = emIns.firstPlayer;
     if (!player?._entityAI) return false;
+    if (player.fighterObject.isDead) {
+      ncm.err('倒下时无法施放技能');
+      return false;
+    }
     const { kind, releaseType } = cm.skill[skillId] ?? {};
     const placed = releaseType === 2;
     const chosen = () => emIns.getEntity(player._entityTargetId ?? '');

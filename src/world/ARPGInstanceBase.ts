@@ -30,7 +30,7 @@ import { EntityFreeFsm, EntityMoveFsm } from './EntityFSM.ts';
 import { GameObjectCreator } from './GameObjectCreator.ts';
 import { IDProvider } from './IDProvider.ts';
 import { Layer } from './layers.ts';
-import { MapTouches } from './MapTouches.ts';
+import { MapTouches, setsOut } from './MapTouches.ts';
 import { type Cell, type EntityId, EntityType, OWN_SIDE } from './types.ts';
 
 const RECONNECTED = 5;
@@ -143,7 +143,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   moveByVirtual(direction: number, lean: 1 | -1 = 1): void {
     assign(this as ARPGInstanceBase, { heading: direction, lean });
     const player = emIns.firstPlayer;
-    if (direction >= 0 && player && !player.isMove && !player.isBusy) player._entityAI?.check(player);
+    if (direction >= 0 && player && setsOut(player) && !player.isMove && !player.isBusy) player._entityAI?.check(player);
   }
 
   // Where they stand

@@ -36,6 +36,12 @@ function canTouch({ entityType, gameObject, fighterObject: { isDead: fallen, can
 const lootAt = (x: number, y: number): Entity | undefined => Object.values(emIns.getAllDrop()).find((one) => one.hits(x, y));
 const isSeen = (part: Container): boolean => part.visible && (part === mStage.root || (!!part.parent && isSeen(part.parent)));
 const canWalk = (player: Entity): boolean => !player.dingshen && !player.mabi && !isDead(player);
+/** Whoever cannot set out is told. */
+export function setsOut(player: Entity | null | undefined): player is Entity {
+  const can = !!player && canWalk(player);
+  if (!can) ncm.err(Lang.get('当前状态无法移动！！'));
+  return can;
+}
 
 export class MapTouches {
   /** A touch is down on the scene. */
@@ -220,11 +226,7 @@ export class MapTouches {
       if (!gd.map.joyEnd) ai?.WaiuseSkill(gd.skill.usingSkillid, ...this.cellAt(this.skillMovePoint));
       return;
     }
-    if (!player || !canWalk(player)) {
-      ncm.err(Lang.get('当前状态无法移动！！'));
-      return;
-    }
-    if (!ai) return;
+    if (!setsOut(player) || !ai) return;
     if (ai === aiManager.getAI(AI.escort)) {
       gd.yabiao.escort();
       return;
