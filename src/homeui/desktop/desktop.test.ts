@@ -205,6 +205,22 @@ test('a key whose window has no button yet says from which level on', () => {
   me.read('还没有英雄');
 });
 
+test('every key has an answer, also for a newcomer with nobody to fight', () => {
+  const { me, press } = start((other) => {
+    const player = other.enter();
+    player.game.world.travel(player, { mapId: 1, x: 36, y: 30 });
+    return player;
+  });
+  const shown = () => me.texts.map((text) => text.replace(/\d/g, '')).join();
+  for (const key of 'MOPIFGJKLNUHYAD ') {
+    me.wait(3000);
+    const before = shown();
+    press(key);
+    expect(shown(), `after ${key}`).not.toBe(before);
+    press('Escape');
+  }
+});
+
 test('the bar offers the combined skill to whoever has a hero, and the windows that are there', () => {
   const { me, uim, bar } = start();
   expect([uim.getUI(UIType.touchBar), bar.hejiBtn.visible]).toEqual([undefined, true]);
