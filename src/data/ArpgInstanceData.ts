@@ -46,6 +46,8 @@ const [FOE, LEADER] = [5000, 15_000];
 const BREATH = 8000;
 /** Whoever falls so soon after she was well has been felled by a blow or two. */
 const SUDDEN = 6000;
+/** Windows of whoever stands before her. */
+const SERVICES = [UIType.npcFunction, UIType.npcDeliver];
 const Work = {
   gather: { state: EntityCollectFsm.Instance, typeStr: '采集中' },
   search: { state: EntityDigCorpseFsm.Instance, typeStr: '搜索中' },
@@ -266,11 +268,15 @@ export class ArpgInstanceData extends MapEvents {
     if (config.window) uim.show(config.window, new UIData(config));
     else npcDialogManager.showTips(config.dialog ?? 0, config, npc);
   }
+  /** Somebody talks to her or serves her. */
+  get talks(): boolean {
+    return npcDialogManager.isOpen || SERVICES.some((uiType) => uim.getUI(uiType));
+  }
   /** Nobody talks or serves from afar. */
   endTalk(): void {
     this.mDialogNPC = undefined;
     npcDialogManager.closeTip();
-    for (const uiType of [UIType.npcFunction, UIType.npcDeliver]) uim.hide(uiType);
+    for (const uiType of SERVICES) uim.hide(uiType);
   }
   getShiftKey(): boolean {
     return this.shiftset && this.shiftKey;

@@ -1,5 +1,5 @@
 // The own player beside the cart that it escorts: it keeps off whoever comes near, stays with it, or goes where it was last seen.
-import { aiManager, cm, emIns, gd, npcDialogManager } from '../../globals.ts';
+import { aiManager, cm, emIns, gd } from '../../globals.ts';
 import { MonsterKind } from '../../tables/monsters.ts';
 import { Logic } from '../../utils/Logic.ts';
 import type { Entity } from '../Entity.ts';
@@ -27,7 +27,7 @@ export class AutoEscotAI extends ArpgFirstPlayerAI {
       gd.arpgInst.setAutoFight(3);
       return true;
     }
-    if (super.decide(player) || npcDialogManager.isOpen) return true;
+    if (super.decide(player) || gd.arpgInst.talks) return true;
     const cart = emIns.getEntity(lid.toString());
     if (!cart) {
       this.travel();
