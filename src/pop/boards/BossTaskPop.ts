@@ -113,12 +113,12 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
   }
   private showBoard(): void {
     const { bossTaskList, leftAcceptCount, leftFreeCount } = gd.task;
-    const { num = 0, parameter = '' } = cm.taskparameter[TaskType.RandomBoss] ?? {};
+    const { num = 0 } = cm.taskparameter[TaskType.RandomBoss] ?? {};
     this.tasks.items = bossTaskList.map((taskInfo) => ({ taskInfo }));
     this.txt_count.text = `完成次数：${num - leftAcceptCount}/${num}`;
     this.txt_hint.text = '刷新不会换走已接取的任务';
     this.btn_refresh.label = leftFreeCount ? `免费刷新(${leftFreeCount})` : '一键刷新';
-    const cost = leftFreeCount ? undefined : parameter.split('&')[1];
+    const cost = leftFreeCount ? undefined : this.refreshCost;
     this.addUseConsumption(cost ? { cost, costStr: '刷新消耗：' } : null, 230, 365);
     this.grp_finish.visible = !Logic.checkCondition(cm.global[GlobalId.leaderTasksPlain]?.value);
     this.showCost();
@@ -130,14 +130,18 @@ export class BossTaskView extends skinned(UIBase, BossTaskSkin) {
       for (const [itemId, count] of pairs(cm.task[id]?.immediately)) sum[itemId] = (sum[itemId] ?? 0) + count;
     this.cost.setCostObJ(sum);
   }
+  private get refreshCost(): string | undefined {
+    return cm.taskparameter[TaskType.RandomBoss]?.parameter?.split('&')[1];
+  }
   private refresh(): void {
     const ask = () => {
       net.TaskModel.ins().refreshBoard(1);
       gd.task.isFreshBoss = true;
     };
+    const answered = (answer: string) => answer.startsWith('AGREE') && ask();
     // Without a free one it costs something.
     if (gd.task.leftFreeCount) ask();
-    else alertDlgManager.showAlertById(QuestionId.refreshLeaderTasks, (answer) => answer.startsWith('AGREE') && ask());
+    else alertDlgManager.showAlertById(QuestionId.refreshLeaderTasks, answered, [], false, this.refreshCost);
   }
   private finish(): void {
     if (this.cost.empty) {

@@ -1,5 +1,6 @@
 // Rewards for logging in, day after day: as a list, and one day at a time with a second reward that is paid for.
 import { rewardList } from '../../controls/cells.ts';
+import { itemText } from '../../controls/itemName.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm } from '../../globals.ts';
@@ -9,12 +10,13 @@ import type { ActivityGoalRow } from '../../tables/activities.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
+import { pairs } from '../../utils/packed.ts';
 import { ActivityGoals } from '../activity/ActivityGoals.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
 import { claimGoal, stateOf } from '../activity/GoalRow.ts';
 
-const QUESTION = '是否购买今日的登录豪礼？';
+const QUESTION = '是否花费{0}购买今日的登录豪礼？';
 
 export class ActivityLoginAward extends ActivityGoals {}
 
@@ -58,7 +60,10 @@ export class ActivityLoginAwardNew extends skinned(ActivityPage, LoginNewSkin) {
     this.btn_before.on(TP, () => turn(-1));
     this.btn_next.on(TP, () => turn(1));
     this.btn_get.on(TP, () => claim(this.days[this.NowShowDay]));
-    this.btn_getnew.on(TP, () => askOnce(QUESTION, () => claim(this.paid)));
+    this.btn_getnew.on(TP, () => {
+      const price = pairs(this.paid?.cost).map(([id, count]) => `${count}${itemText(id)}`);
+      askOnce(QUESTION, () => claim(this.paid), price.join('，'));
+    });
   }
   /** It begins with the first day that is not claimed. */
   protected override refr(): void {

@@ -48,9 +48,9 @@ export function startCart(carId: number, type: number): void {
     gd.yabiao.requestStart(carId, type);
     Logic.hideAllPopup();
   };
+  const answered = (answer: string) => answer.startsWith('AGREE') && start();
   if (gd.yabiao.isDoubleEms()) start();
-  else
-    alertDlgManager.showAlertById(QuestionId.escortNotDouble, (answer) => answer.startsWith('AGREE') && start(), [gd.yabiao.doubleHours]);
+  else alertDlgManager.showAlertById(QuestionId.escortNotDouble, answered, [gd.yabiao.doubleHours], false, cm.biaoche[carId]?.cost);
 }
 export class DragonVillaExpress extends skinned(UIBase, DragonVillaExpressSkin) {
   private cost!: CostComponent;
