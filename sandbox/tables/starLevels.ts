@@ -14,7 +14,7 @@ export const stars = <More>(last: number, material: number, n: number, more: Mor
           defence: Math.round((n / 16) * (level + 1)),
         })
           .split('&')
-          .map((list) => `${list}|103#${level * 2}|105#${level}`)
+          .map((list) => `${list}|103#${level * 10}|105#${level * 10}`)
           .join('&'),
         showText: '神力：{0}\n灵力：{1}',
         cost: `${material}#${2 + level}&1#${1000 * (level + 1)}`,
