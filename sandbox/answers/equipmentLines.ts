@@ -2,14 +2,14 @@
 import { Dragonking } from '../../src/net/modules/dragonking.ts';
 import { Leishenequip } from '../../src/net/modules/leishenequip.ts';
 import { Niepan } from '../../src/net/modules/niepan.ts';
-import { careerPart, pairs } from '../../src/utils/packed.ts';
+import { pairs } from '../../src/utils/packed.ts';
 import { thunderPiece } from '../../src/utils/thunderPiece.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { type Attributes, fightPower } from '../roles/attributes.ts';
+import { powerGiven } from '../roles/attributes.ts';
 import { demand } from '../roles/conditions.ts';
 import {
   type Dragon,
@@ -22,7 +22,6 @@ import {
   thunderOf,
 } from '../roles/equipmentLines.ts';
 import { tellAttributes } from '../roles/growth.ts';
-import { heroOf } from '../roles/hero.ts';
 import { sights } from '../roles/seen.ts';
 import { sampleTables } from '../tables.ts';
 
@@ -37,24 +36,18 @@ function step(player: Player, next: { condition?: string | undefined; cost?: str
   bag.spend(cost);
   bag.tell();
 }
-function powerOf(player: Player, body: Body, lists: readonly (string | undefined)[]): number {
-  const { career } = body === 1 ? player.role : heroOf(player);
-  const sum: Attributes = {};
-  for (const [id, value] of lists.flatMap((list) => pairs(careerPart(list, career), '|'))) sum[id] = (sum[id] ?? 0) + value;
-  return fightPower(sum);
-}
 
 const dragonPower = (player: Player, body: Body) =>
-  powerOf(player, body, dragonGives({ ...dragonOf(player)[body], elements: {}, amplified: 0, released: 0 }));
-const empowerment = (player: Player, body: Body) => powerOf(player, body, empowermentGives(dragonOf(player)[body]));
+  powerGiven(player, body, dragonGives({ ...dragonOf(player)[body], elements: {}, amplified: 0, released: 0 }));
+const empowerment = (player: Player, body: Body) => powerGiven(player, body, empowermentGives(dragonOf(player)[body]));
 const amplified = (player: Player, body: Body) => {
   const own = dragonOf(player)[body];
-  const fightPower = powerOf(player, body, dragonGives({ ...own, elements: {}, released: 0 })) - dragonPower(player, body);
+  const fightPower = powerGiven(player, body, dragonGives({ ...own, elements: {}, released: 0 })) - dragonPower(player, body);
   return { roleType: body, level: own.amplified, fightPower };
 };
 const released = (player: Player, body: Body) => {
   const level = dragonOf(player)[body].released;
-  return { roleType: body, level, fightPower: powerOf(player, body, [longhuangjiefang[level]?.attribute]) };
+  return { roleType: body, level, fightPower: powerGiven(player, body, [longhuangjiefang[level]?.attribute]) };
 };
 const needed = (part: number, element: number, level: number) =>
   (fuling[part]?.[element]?.[level + 1] ?? fuling[part]?.[element]?.[level])?.maxValue ?? 0;
@@ -133,11 +126,11 @@ export const dragonAnswers = answers(Dragonking, {
 });
 
 const thunderPower = (player: Player, body: Body, group: number, own: Thunder) =>
-  powerOf(player, body, thunderGives(group, { ...own, amplified: 0 }));
+  powerGiven(player, body, thunderGives(group, { ...own, amplified: 0 }));
 const thunderWhole = (player: Player, body: Body, group: number, { amplified: level }: Thunder) => ({
   group,
   level,
-  fightPower: powerOf(player, body, [leishenzengfu[group]?.[level]?.attribute]),
+  fightPower: powerGiven(player, body, [leishenzengfu[group]?.[level]?.attribute]),
 });
 const groupOf = (player: Player, body: Body, group: number) => thunderOf(player)[body][group] ?? player.refuse('没有这组雷神装备');
 const [BY_PIECE, BY_MATERIAL] = [1, 2];

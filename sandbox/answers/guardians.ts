@@ -5,7 +5,8 @@ import { effects, UseType } from '../bag/effects.ts';
 import { payStep } from '../bag/pay.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { guardiansOf } from '../roles/cultivation.ts';
+import { powerGiven } from '../roles/attributes.ts';
+import { guardiansGive, guardiansOf } from '../roles/cultivation.ts';
 import { hasForm, lenders, turnInto } from '../roles/forms.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { guardianLessons, guardians } from '../roles/spirits.ts';
@@ -19,8 +20,7 @@ lenders.push((player) => {
   own.shown = 0;
   player.send(Shouhu, 19007, 0);
 });
-const powerOfGuardians = (player: Player) =>
-  Object.values(guardiansOf(player).list).reduce((sum, { shouHuId, talentId }) => sum + (shouHuId % 100) * 260 + (talentId % 10) * 400, 0);
+const powerOfGuardians = (player: Player) => powerGiven(player, 1, guardiansGive(player));
 const guardianOf = (player: Player, type: number) => guardiansOf(player).list[type] ?? player.refuse('没有这个守护');
 function rise(player: Player, type: number): void {
   const own = guardianOf(player, type);

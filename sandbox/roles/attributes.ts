@@ -102,6 +102,13 @@ export const fightPower = (attributes: Attributes): number =>
   Math.round(
     Object.entries(attributes).reduce((sum, [id, value]) => sum + value * (Number(id) === Attr.hp || Number(id) === Attr.mp ? 0.5 : 10), 0),
   );
+/** What attribute lists add to it. */
+export function powerGiven(player: Player, body: Body, lists: readonly (string | undefined)[]): number {
+  const { career } = body === 1 ? player.role : heroOf(player);
+  const sum: Attributes = {};
+  for (const [id, value] of lists.flatMap((list) => pairs(careerPart(list, career), '|'))) sum[id] = (sum[id] ?? 0) + value;
+  return fightPower(sum);
+}
 
 export const attributeLists = (attributes: Attributes): NonNullable<Reply<typeof Role, 8002>['attr']> => ({
   attributeType: Object.keys(attributes).map(Number),

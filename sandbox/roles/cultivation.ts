@@ -49,6 +49,9 @@ export const guardiansOf = part('guardians', ({ role }): { shown: number; list: 
   all.list[1] = { shouHuId: guardianId(1, 8), talentId: guardianTalent(1, 2), skillIds: [...guardianLessons(1).slice(0, 2)] };
   return all;
 });
+/** Those who are awake. */
+export const guardiansGive = (player: Player) =>
+  Object.values(guardiansOf(player).list).map(({ shouHuId }) => (shouhu[shouHuId]?.level ? shouhu[shouHuId]?.attribute : ''));
 
 bonuses.push((player, body) => {
   const { levels } = talentsOf(player)[body];
@@ -57,8 +60,6 @@ bonuses.push((player, body) => {
     ...Object.entries(pillsOf(player)[body]).map(([id, count]) => multiplied(pills[id]?.attribute, count)),
     ...Object.entries(spiritsOf(player)[body].levels).map(([id, level]) => zhanling[id]?.[level]?.attribute),
     ...(body === 2 ? [cutOf(player).level ? qiege[cutOf(player).level]?.attribute : undefined] : []),
-    ...(body === 1
-      ? Object.values(guardiansOf(player).list).map(({ shouHuId }) => (shouhu[shouHuId]?.level ? shouhu[shouHuId]?.attribute : ''))
-      : []),
+    ...(body === 1 ? guardiansGive(player) : []),
   ];
 });

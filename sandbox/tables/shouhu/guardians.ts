@@ -4,12 +4,15 @@ import { guardianEffect, guardianId, guardians, guardianTalent, STAGES, STARS } 
 import type { Rows } from '../../tables.ts';
 
 const TOP = STAGES * STARS;
+/** Asleep it shows what its first star will give. */
+const gains = (type: number, stars: number) =>
+  `1#${stars * (120 + type * 20)}|6#${stars * 3}|7#${stars * (4 + type)}|20#${stars * 3}|21#${stars * (4 + type)}`;
 const step = (type: number, at: number): ShouhuRow => ({
   id: guardianId(type, at),
   type,
   level: at ? Math.ceil(at / STARS) : 0,
   xlevel: at ? ((at - 1) % STARS) + 1 : 0,
-  attribute: `1#${(at + 1) * (120 + type * 20)}|6#${(at + 1) * 3}|7#${(at + 1) * (4 + type)}|20#${(at + 1) * 3}|21#${(at + 1) * (4 + type)}`,
+  attribute: gains(type, Math.max(1, at)),
   ...(at < TOP && { cost: `91607#${at ? 4 + 2 * at : 10 * type}`, newid: guardianId(type, at + 1) }),
   icon: guardians[type - 1]?.icon ?? '',
   tianfu: guardianTalent(type, 1),
