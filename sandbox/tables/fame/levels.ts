@@ -17,7 +17,9 @@ export const FAMES = [
   '千古流芳',
   '举世无双',
 ];
+/** What the attributes of a level add to the power. */
+const POWER = 420;
 export const rows: Rows<'fame'> = levels(FAMES.length, (level) => ({
-  ...{ level, needExp: (level - 1) ** 2 * 500, value: level * 600, skillParam: level * 150 },
-  attribute: byCareer({ hp: level * 200, attack: level * 12, defence: level * 8 }),
+  ...{ level, needExp: (level - 1) ** 2 * 500, value: level * POWER, skillParam: level * 100 },
+  attribute: byCareer({ hp: level * 200, attack: level * 10, defence: level * 10 }),
 }));
