@@ -2,7 +2,7 @@
 import { SoulPet } from '../../src/net/modules/soulPet.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering } from '../game/answers.ts';
-import { bonuses } from '../roles/attributes.ts';
+import { bonuses, promises } from '../roles/attributes.ts';
 import { demand } from '../roles/conditions.ts';
 import { hasForm, lenders, turnInto } from '../roles/forms.ts';
 import { tellAttributes } from '../roles/growth.ts';
@@ -12,6 +12,9 @@ import { sampleTables } from '../tables.ts';
 const { huaxing } = sampleTables();
 bonuses.push((player, body) =>
   body === 1 ? Object.entries(petsOf(player).levels).flatMap(([type, level]) => Array(level).fill(huaxing[type]?.attribute)) : [],
+);
+promises.push((player, body) =>
+  PETS.flatMap((pet, at) => (body === 1 && petsOf(player).levels[at + 1] && 'gives' in pet ? pet.gives : [])),
 );
 
 lenders.push((player) => {

@@ -9,6 +9,7 @@ import { rowOf } from '../bag/Bag.ts';
 import { type Body, powerOf, wornBy } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
+import type { Edge } from '../world/Fighter.ts';
 import { awakening } from './awakening.ts';
 import { heroOf } from './hero.ts';
 
@@ -72,7 +73,8 @@ export const bonuses: ((player: Player, body: Body) => (string | undefined)[])[]
 /** Attributes that no level brings, only pieces and what strengthens them. */
 const RARE = [8, 9, 10, 12, 13, 38, 50, 63, 64, 65, 66, 87];
 function rareOf(player: Player, body: Body): Attributes {
-  const sum: Attributes = {};
+  // What goes with a piece is told, too.
+  const sum: Attributes = Object.fromEntries(RARE.map((id) => [id, 0]));
   const levels = awakening(player)[body];
   const given = Object.entries(wornBy(player, body)).flatMap(([slot, { itemId }]) => [
     rowOf(itemId)[ItemCol.attributes],
@@ -87,10 +89,20 @@ export function attackOf(player: Player, body: Body = 1): readonly [min: number,
   const attributes = attributesOf(player, body);
   return [attributes[min] ?? 0, attributes[max] ?? 0];
 }
+/** In per cent: how much harder it strikes, and how much less it is hurt. */
+type Promised = { readonly deals?: number; readonly spares?: number };
+/** What growth lines promise beside attributes. */
+export const promises: ((player: Player, body: Body) => Promised | Promised[])[] = [];
+function edgeOf(player: Player, body: Body): Edge {
+  const given = promises.flatMap((one) => one(player, body));
+  const sum = (what: 'deals' | 'spares') => given.reduce((whole, one) => whole + (one[what] ?? 0), 0) / 100;
+  return { deals: 1 + sum('deals'), lets: 1 - Math.min(0.5, sum('spares')) };
+}
 /** What it fights with. */
 export function strengthOf(player: Player, body: Body = 1) {
   const all = attributesOf(player, body);
   return {
+    edge: edgeOf(player, body),
     attack: attackOf(player, body),
     defence: [all[Attr.minDefence] ?? 0, all[Attr.maxDefence] ?? 0] as const,
     most: { hp: all[Attr.hp] ?? 1, mp: all[Attr.mp] ?? 0 },

@@ -1,15 +1,17 @@
 // How far a role and its hero have come in the forge, and what that adds to them.
 import { ItemCol } from '../../src/tables/items.ts';
-import { type Pair, packPairs } from '../../src/utils/packed.ts';
+import { multiplied, type Pair, packPairs } from '../../src/utils/packed.ts';
 import { forgedAttributes } from '../../src/utils/rules/improved.ts';
 import { type Item, rowOf } from '../bag/Bag.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { FIRES, fireGives, fireId } from '../tables/fire.ts';
 import { MAIN, SPECIAL } from '../tables/gains.ts';
 import { sampleTables } from '../tables.ts';
-import { bonuses } from './attributes.ts';
+import { bonuses, promises } from './attributes.ts';
 import { sights } from './seen.ts';
+import { WAKES } from './wakes.ts';
 
 const tables = sampleTables();
 const { refines, refineSuit, zhuhun, shenZhu } = tables;
@@ -18,6 +20,8 @@ const { refines, refineSuit, zhuhun, shenZhu } = tables;
 type Levels = Record<number, number>;
 export type Line = 'tempered' | 'awake' | 'cast';
 const FAR = 80;
+/** What a level of casting adds to the attributes of the piece itself. */
+const CAST = 0.005;
 export const TEMPERED = [...MAIN, ...SPECIAL];
 export const forgeOf = part('forge', ({ role }): Record<Body, Record<Line, Levels>> => {
   const far = role.level >= FAR;
@@ -48,9 +52,33 @@ bonuses.push((player, body) => {
     ...Object.entries(tempered).map(([slot, level]) => refines[slot]?.[level]?.attribute),
     suits.at(-1)?.attribute,
     ...ofWorn(awake, zhuhun),
+    ...WAKES.map(({ slot, gives }) => (worn[slot] && awake[slot] ? multiplied(gives, awake[slot]) : undefined)),
     ...ofWorn(cast, shenZhu),
+    ...Object.entries(cast).map(([slot, level]) => {
+      const piece = worn[Number(slot)];
+      return piece && multiplied(rowOf(piece.itemId)[ItemCol.attributes], level * CAST);
+    }),
   ];
 });
+/** Each skill that casting has woken in a worn piece: one per cent. */
+promises.push((player, body) => {
+  const worn = wornBy(player, body);
+  const woken = Object.entries(forgeOf(player)[body].cast).flatMap(([slot, level]) =>
+    worn[Number(slot)]
+      ? Object.values(shenZhu[slot] ?? {}).filter((row) => row?.skillCondition && Number(row.skillCondition) <= level)
+      : [],
+  );
+  return { deals: woken.length };
+});
+
+const FIRE = 511;
+/** What the special fire gives that burns for it. */
+const burning = (player: Player, body: Body) => {
+  const itemId = wornBy(player, body)[FIRE]?.itemId;
+  return fireGives(itemId ? FIRES.findIndex((_, i) => fireId(i + 1) === itemId) + 1 : 0);
+};
+bonuses.push((player, body) => [`1#${burning(player, body).life}`]);
+promises.push(burning);
 
 export const beans = (levels: Levels) => Object.entries(levels).map(([type, level]) => ({ type: Number(type), level }));
 export const temperedOf = (player: Player, body: Body) =>

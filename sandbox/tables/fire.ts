@@ -16,6 +16,8 @@ export const FIRES = [
 const WORN = 3;
 /** Ranks count from 1. */
 export const fireId = (rank: number): number => (rank === WORN ? familyPieceId(511) : 2_851_100 + rank);
+/** Life, and per cent by which strikes are harder. */
+export const fireGives = (rank: number) => ({ life: rank * 500, deals: rank * 0.5 });
 export const fireRecipe = (role: number, rank: number): number => 200_000 + role * 100 + rank;
 export const SEED = 93404;
 export const LOTUS = 93405;

@@ -105,6 +105,9 @@ export class HeroCompanion extends Companion {
   override get traits() {
     return this.figures.traits;
   }
+  override get edge() {
+    return this.figures.edge;
+  }
   override changed(rose: boolean): void {
     this.figures = figuresOf(this.master.player);
     this.grew(rose ? heroOf(this.master.player).level : undefined);

@@ -16,6 +16,9 @@ export type Range = readonly [least: number, most: number];
 export type Life = { hp: number; mp: number; inner?: number };
 /** `left` and `whole`: what a shield can still swallow, and what it could. */
 type Running = Spell & { bid: number; until: number; by: Fighter; left: number; whole: number };
+/** What growth promises beside attributes: how hard it strikes, and what of a hurt gets through. */
+export type Edge = { readonly deals: number; readonly lets: number };
+const PLAIN: Edge = { deals: 1, lets: 1 };
 const SECOND = 1000;
 let lastBuff = 0;
 
@@ -69,13 +72,17 @@ export abstract class Fighter {
   get isDisarmed(): boolean {
     return [...this.buffs.values()].some(({ disarms }) => disarms);
   }
-  /** The share of a hurt that gets through: the best of what protects it counts. */
+  /** Beasts are promised nothing. */
+  get edge(): Edge {
+    return PLAIN;
+  }
+  /** The share of a hurt that gets through: of buffs the best one counts. */
   get lets(): number {
-    return Math.min(100, ...[...this.buffs.values()].map(({ lets }) => lets ?? 100)) / 100;
+    return (this.edge.lets * Math.min(100, ...[...this.buffs.values()].map(({ lets }) => lets ?? 100))) / 100;
   }
   /** How much harder it strikes. */
   get deals(): number {
-    let share = 1;
+    let share = this.edge.deals;
     for (const { deals } of this.buffs.values()) share *= (deals ?? 100) / 100;
     return share;
   }

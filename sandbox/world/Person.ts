@@ -107,6 +107,9 @@ export class Person extends Fighter {
   override get traits() {
     return this.figures.traits;
   }
+  override get edge() {
+    return this.figures.edge;
+  }
   /** The battle in which it fights. Where one is held on a map of the world, others go about their business meanwhile. */
   get round(): Scene['round'] {
     const { round } = this.scene;

@@ -24,6 +24,7 @@ import { town } from '../maps/town.ts';
 import { From, gainExp } from '../roles/growth.ts';
 import { lifeOf } from '../roles/life.ts';
 import { learned } from '../roles/skills.ts';
+import { treasuresOf } from '../roles/treasures.ts';
 import { Buffs } from './buffs.ts';
 import { type HeroCompanion, heroBeside } from './Companion.ts';
 import { cast } from './casting.ts';
@@ -438,6 +439,20 @@ test('a shield takes its share of each hurt until it breaks', () => {
   expect([person.shielded(100), person.figure.hudun]).toEqual([60, whole - 40]);
   expect([person.shielded(whole * 10), person.shielded(100)]).toEqual([whole * 9 + 40, 100]);
   expect(all(Fight, 69017).map(({ dunCount }) => dunCount)).toEqual([whole, whole - 40, 0]);
+});
+
+test('what a growth line promises is felt: the last divine treasure takes a tenth of each hurt away', () => {
+  const game = new Game();
+  const [one, other] = [join(game, '甲').person, join(game, '乙').person];
+  /** On average, and so hard that armour doesn't count. */
+  const hurt = () => {
+    const blows = Array.from({ length: 4000 }, () => other.scene.hurt(one, [other], 1e7)[0]?.hurt?.toNumber() ?? 0);
+    return blows.reduce((sum, blow) => sum + blow, 0) / blows.length;
+  };
+  const before = hurt();
+  treasuresOf(other.player)[1] = 50;
+  other.changed(false);
+  expect(hurt() / before).toBeCloseTo(0.9, 1);
 });
 
 test('a wall of fire burns whoever stands in it, and goes out', () => {

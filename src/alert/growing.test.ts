@@ -46,10 +46,12 @@ test('encouragement is bought on maps that offer it', () => {
   gd.map.curMapId = war.id;
   me.open(UIType.encouragement);
   const money = gd.bag.allmoney;
+  const person = player.game.world.person(player);
+  const { deals } = person;
   me.tap('灵符鼓舞');
   me.tap('金币鼓舞');
   me.wait(100);
   me.find('当前伤害+20%');
   expect(gd.bag.allmoney).toBe(money - 50);
-  expect(player.game.world.person(player).deals).toBeCloseTo(1.2);
+  expect(person.deals / deals).toBeCloseTo(1.2);
 });

@@ -23,7 +23,7 @@ export const rows: Rows<'shenZhu'> = bySlot([1, 4, 5, 8, 2, 3, 6, 7, 11, 31], (s
         skillCondition: `${level}`,
         conditionTxt: `神铸${level}级激活`,
         specialIcon: icon,
-        specialTxt: `${name}\n神铸达到${level}级时激活，战斗中造成的伤害提高${level}%。`,
+        specialTxt: `${name}\n神铸达到${level}级时激活，战斗中造成的伤害提高1%。`,
       }),
     };
   }),
