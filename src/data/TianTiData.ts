@@ -15,11 +15,18 @@ export class TianTiData extends DataBase<'tianti'> {
   /** Seconds until a fight comes back, counted by the minute. */
   time = 0;
   timeId = 0;
+  /** When that is, on our clock. */
+  private back = 0;
+  /** The same to the second, 0 when none is missing. */
+  get untilNext(): number {
+    return this.timeId ? Math.max(0, Math.ceil((this.back - clock.now) / 1000)) : 0;
+  }
 
   setTiantiInfo(info: Payload<typeof Tianti, 77002>): void {
     this.tiantiInfo = info;
     if (info.recoverCountDown > 0) {
       this.time = info.recoverCountDown;
+      this.back = clock.now + info.recoverCountDown * 1000;
       this.timeId ||= clock.every(MINUTE * 1000, () => this.toUpdateTime());
     } else this.stop();
     this.sendNotif('ladderFights');

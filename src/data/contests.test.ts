@@ -10,14 +10,16 @@ const ladder = { rankStage: 1, star: 0, sucCount: 0, attendCount: 0, leftCount: 
 test('the ladder is asked again once a fight has come back', () => {
   const { gd, clock, sent, receive } = start();
   receive(Tianti, 77002, { ...ladder, recoverCountDown: 100 });
-  for (const minute of [60_000, 60_000]) clock.step(minute);
+  clock.step(60_000);
+  // A fight that is bought meanwhile changes nothing about that.
+  receive(Tianti, 77006, undefined);
+  expect([gd.tianti.tiantiInfo, gd.tianti.untilNext]).toMatchObject([{ hasBuyCount: 1, leftCount: 3 }, 40]);
+  clock.step(60_000);
   expect([gd.tianti.time, sent]).toEqual([-20, []]);
   clock.step(60_000);
   expect(sent).toEqual([['TiantiModel.ask']]);
   for (const minute of [60_000, 60_000]) clock.step(minute);
   expect(sent.length).toBe(1);
-  receive(Tianti, 77006, undefined);
-  expect(gd.tianti.tiantiInfo).toMatchObject({ hasBuyCount: 1, leftCount: 3 });
 });
 
 test('who leads the team of the hunt is its captain; without a step left the hunt is done', () => {

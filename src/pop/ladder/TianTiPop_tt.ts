@@ -63,7 +63,7 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
 
   private showStanding(): void {
     const { career, sex, roleName } = gd.player;
-    const { rankStage = 0, star = 0, sucCount = 0, attendCount = 0, leftCount = 0, recoverCountDown = 0 } = gd.tianti.tiantiInfo ?? {};
+    const { rankStage = 0, star = 0, sucCount = 0, attendCount = 0, leftCount = 0 } = gd.tianti.tiantiInfo ?? {};
     const tier = cm.ladderrank[rankStage];
     this.img_own.source = portrait(career, sex);
     this.txt_name.text = roleName;
@@ -81,7 +81,7 @@ export class TianTiPop_tt extends skinned(UIBase, TianTiPopSkin) {
     this.txt_fights.text = `参与场次：${attendCount}`;
     this.txt_left.text = `剩余次数：${leftCount} / ${this.dailyCap}`;
     this.showRival();
-    this.countDown(recoverCountDown);
+    this.countDown(gd.tianti.untilNext);
     this.showFightButton();
   }
   private countDown(seconds: number): void {
