@@ -12,7 +12,7 @@ import { popSkin } from '../../ui/popSkin.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 
-const ARRIVED = new Set<Note>(['purchaseArrived', 'purchase']);
+const REDRAWN = new Set<Note>(['purchaseArrived', 'purchase', 'currencies']);
 const [WIDTH, HEIGHT] = [460, 300];
 const wide = { width: WIDTH, align: 'center' } as const;
 const ShenbaoStoreSkin = popSkin(
@@ -38,7 +38,7 @@ export class ShenbaoStore extends skinned(PopUpBase, ShenbaoStoreSkin) {
     net.StoreModel.ins().ask(StoreData.Store_shenbao);
   }
   override update(id: Note): void {
-    if (ARRIVED.has(id)) this.updateInfo();
+    if (REDRAWN.has(id)) this.updateInfo();
   }
   /** The first pack up to the own level that was never bought, else the next one; after the last it stays. */
   private get pack(): ShenbaoRow | undefined {

@@ -49,4 +49,10 @@ test('the shop offers the first pack that was not bought, beyond the own level t
   });
   expect(offers).toEqual([20, 40, 60]);
   expect(shop.list_reward.items.source[0]?.count).toBe(60);
+  // What comes in meanwhile can be spent.
+  const owned = () => me.texts.find((text) => /\/\d+$/.test(text));
+  const before = owned();
+  me.game.net.UserModel.ins().command('item 2 9000');
+  me.wait(100);
+  expect(owned()).not.toBe(before);
 });
