@@ -84,8 +84,8 @@ export abstract class PrivilegePage extends UIBase {
     this.draw();
   }
   override update(id: Note): void {
-    if (id === 'ferroLevel') this.drawBanner();
-    if (id === 'platformGift' || id === 'onlineRewards') this.draw();
+    if (id === 'ferroLevel' || id === 'memberLevel') this.drawBanner();
+    if (id === 'platformGift' || id === 'onlineRewards' || id === 'memberLevel') this.draw();
   }
   private drawBanner(): void {
     const { banner, told, link, vipLink, member, badges, download } = this.look();

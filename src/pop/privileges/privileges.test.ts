@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { Button } from '../../kit/button.ts';
+import { Platformgift } from '../../net/modules/platformgift.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { OfferRow } from '../activity/OfferRow.ts';
@@ -10,7 +11,7 @@ import type { PqTingPop } from './PqTingPop.ts';
 
 test('a member claims what the platform gives, and sees why not where something is lacking', () => {
   const me = new Client();
-  me.enterVeteran();
+  const player = me.enterVeteran();
   me.wait(300);
   const { gd, uim } = me.game;
   expect([gd.angler.operTingHint, gd.angler.operTeQuanHint, gd.angler.operSpecHint, gd.angler.operFerroHint]).toEqual([
@@ -27,6 +28,11 @@ test('a member claims what the platform gives, and sees why not where something 
   me.tap((gifts.row(0) as OfferRow<unknown>).btn_get);
   me.wait(100);
   expect(gd.operData.getRewardState(8, 801)).toBe(2);
+  // Whoever rises on the platform meanwhile sees it.
+  player.send(Platformgift, 139009, { level: 4, extra: 4, normalLevel: 4 });
+  player.send(Platformgift, 139004, { isMember: 1, level: 4, yearPay: 0 });
+  me.wait(100);
+  expect(me.texts).not.toContain('VIP4可领取');
   uim.hide(UIType.memberHall);
 
   const special = me.open<HalcorTingPop>(UIType.platformHall, new UIData(undefined, 2));
