@@ -33,6 +33,7 @@ const REMINDS = new Set<Note>([
   'heroExists',
   'level',
   'helped',
+  'newCall',
   'warBegins',
 ]);
 
@@ -112,6 +113,7 @@ export abstract class HomeUIDownBase extends UIBase {
     const before = this.reminders;
     this.reminders = icons.map((row) => before.find(({ name }) => name === row.name) ?? this.remind(row));
     for (const icon of before) if (!this.reminders.includes(icon)) icon.dispose();
+    for (const [at, icon] of this.reminders.entries()) icon.hint(!!icons[at]?.isNew?.());
     this.layReminders();
   }
   /** Breathes, so that it is seen. */

@@ -12,6 +12,8 @@ export type Reminder = {
   opens: number;
   args?: readonly unknown[];
   waits: () => boolean;
+  /** Since it was last opened, more has come. */
+  isNew?: () => boolean;
 };
 
 const REMINDERS: readonly Reminder[] = [
@@ -38,6 +40,7 @@ const REMINDERS: readonly Reminder[] = [
     text: '求援',
     opens: UIType.calls,
     waits: () => gd.union.assistList.some(({ seekerId }) => !seekerId.equals(gd.player.uid)),
+    isNew: () => gd.union.assistHint,
   },
   {
     name: 'unionRedbag',

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { distance } from '../../../sandbox/world/Fighter.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { SettingId } from '../../data/settings.ts';
+import type { HomeUIDownBase } from '../../homeui/HomeUIDownBase.ts';
 import { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { Assist, AssistRender, AssistTip } from './Assist.ts';
@@ -222,12 +223,14 @@ test('from the garden of all servers the guild is called, and the same button ta
 test('with the setting off a call only lights the hint; the own one cannot be answered', () => {
   const { me, player, other, ask, gd, uim } = start();
   gd.player.settingDic[SettingId.callsForHelp] = { ...gd.player.settingDic[SettingId.callsForHelp], state: 0 } as never;
+  me.open(UIType.mainScreen);
+  const { btn_more } = (uim.getUI(UIType.touchBar) as HomeUIDownBase).remindGro;
   ask();
-  expect([uim.getUI(UIType.callForHelp), gd.union.assistHint]).toEqual([undefined, true]);
+  expect([uim.getUI(UIType.callForHelp), btn_more.hinted]).toEqual([undefined, true]);
   me.game.net.UnionModel.ins().callForHelp(10, gd.map.curMapId, 0, null);
   me.wait(50);
   const window = me.open<Assist>(UIType.calls);
-  expect(gd.union.assistHint).toBe(false);
+  expect(btn_more.hinted).toBe(false);
   expect(window.calls.items.length).toBe(2);
   me.wait(3000);
   const at = window.calls.items.source.findIndex(({ seekerId }) => seekerId.equals(player.role.id));
