@@ -263,7 +263,6 @@ export class ActivityData extends ActivityEvents {
     for (const group of groups) net.ActivityModel.ins().askGroup(group);
     if (groups.size) this.sendNotif('activityEnds');
   }
-  /** Once when the main screen stands: shops and groups of whatever runs. */
   /** Periods of the hall of fame follow each other, each as long as the one before. */
   turnHall(): void {
     const hall = allRows().find(({ showType }) => showType === ShowType.hallOfFame);
@@ -272,6 +271,7 @@ export class ActivityData extends ActivityEvents {
     const [kind = 0, more = 0, period = 0] = splitNum(param, '#');
     assign(hall, { param: `${kind}#${more}#${period + 1}`, fixStartTime: fixOverTime, fixOverTime: 2 * fixOverTime - fixStartTime });
   }
+  /** Once when the main screen stands: shops and groups of whatever runs. */
   checkReqActivityData(): void {
     net.StoreModel.ins().ask(55);
     const running = allRows().filter(runs);
