@@ -83,11 +83,8 @@ function invitation(guest: Player, by: Player): void {
   if (guild) guest.send(Union, 23057, { unionId: guild.id, unionName: guild.name, name: by.role.name });
 }
 /** Those of a guild who wait for an answer have it. */
-function settle(player: Player, guild: Guild | undefined): Player[] {
-  const all = askersOf(player, 'guild').filter((one) => guildOf(one) === guild);
-  for (const one of all) answered(player, one, 'guild');
-  return all;
-}
+const settle = (player: Player, guild: Guild | undefined): Player[] =>
+  askersOf(player, 'guild').filter((one) => guildOf(one) === guild && answered(player, one, 'guild'));
 
 const own = (player: Player): Guild => guildOf(player) ?? player.refuse('您还没有行会');
 function led(player: Player, office: number = Office.vice): Guild {

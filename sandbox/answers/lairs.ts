@@ -113,11 +113,7 @@ function inviteFriends(player: Player, team: Team): void {
   if (team.keptUntil) game.clock.after(KEPT, () => seekMates(player, team.lair.id));
 }
 /** Who of that team was waiting for her answer. */
-function answer(player: Player, { members }: Team): Player | undefined {
-  const asker = members.find((one) => askersOf(player, 'lair').includes(one));
-  if (asker) answered(player, asker, 'lair');
-  return asker;
-}
+const settle = (player: Player, { members }: Team): Player | undefined => members.find((one) => answered(player, one, 'lair'));
 /** Whoever leads a team already leads it there. */
 function found(player: Player, lairId: number): void {
   const { game } = player;
@@ -136,7 +132,7 @@ function join(player: Player, id: Long): void {
   if (teamOf(player)) player.refuse('您已经在队伍中');
   lairOf(player, team.lair.id);
   if (team.members.length >= MOST) player.refuse('队伍已满');
-  answer(player, team);
+  settle(player, team);
   admit(team, player);
   tellMembers(team);
   seekMates(player, team.lair.id);
@@ -152,7 +148,7 @@ export const lairAnswers = answers(Nest, {
   join,
   decline(player, id) {
     const team = teamsOf(player.game).find((one) => one.id.equals(id));
-    if (team) answer(player, team)?.notice(`${escapeMarkup(player.role.name)}拒绝了同去巢穴的邀请`);
+    if (team) settle(player, team)?.notice(`${escapeMarkup(player.role.name)}拒绝了同去巢穴的邀请`);
   },
   leave(player) {
     leave(player, teamOf(player) ?? player.refuse('您不在队伍中'));

@@ -83,15 +83,12 @@ export const teamAnswers = answers(Group, {
   accept(player, uid) {
     const inviter = online(player, uid);
     const team = teamOf(inviter);
-    if (!team || !askersOf(player, 'team').includes(inviter)) return player.refuse('邀请已失效');
-    answered(player, inviter, 'team');
+    if (!team || !answered(player, inviter, 'team')) return player.refuse('邀请已失效');
     team.add(player);
   },
   decline(player, uid) {
     const inviter = online(player, uid);
-    if (!askersOf(player, 'team').includes(inviter)) return;
-    answered(player, inviter, 'team');
-    inviter.notice(`${escapeMarkup(player.role.name)}拒绝了组队邀请`);
+    if (answered(player, inviter, 'team')) inviter.notice(`${escapeMarkup(player.role.name)}拒绝了组队邀请`);
   },
   askWhoIsHere: (player) =>
     player.send(

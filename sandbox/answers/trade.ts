@@ -158,8 +158,7 @@ export const tradeAnswers = answers(BagModule, {
   },
   answerTrade(player, uid, accepted) {
     const other = player.game.players.get(uid.toString());
-    if (!other || !askersOf(player, 'trade').includes(other)) return player.refuse('交易邀请已失效');
-    answered(player, other, 'trade');
+    if (!other || !answered(player, other, 'trade')) return player.refuse('交易邀请已失效');
     if ([player, other].some((who) => dealsOf(player).has(key(who)))) player.refuse('正在交易中');
     if (accepted) begin(player, other);
     else other.notice(`${escapeMarkup(player.role.name)}拒绝了交易`);

@@ -17,11 +17,12 @@ export function ask(asker: Player, other: Player, what: Question): void {
   if (askersOf(other, what).includes(asker)) asker.refuse('对方还没有答复上一次邀请');
   open.set(other, [...openTo(other), { asker, what, until: asker.game.now + PATIENCE }]);
 }
-export function answered(other: Player, asker: Player, what: Question): void {
-  open.set(
-    other,
-    openTo(other).filter((one) => one.asker !== asker || one.what !== what),
-  );
+/** Has its answer now: false when nobody waits for one any more. */
+export function answered(other: Player, asker: Player, what: Question): boolean {
+  const all = openTo(other);
+  const left = all.filter((one) => one.asker !== asker || one.what !== what);
+  open.set(other, left);
+  return left.length < all.length;
 }
 /** Who waits for an answer: it is asked again when the page was loaded anew. */
 export const askersOf = (other: Player, what: Question): Player[] => openTo(other).flatMap((one) => (one.what === what ? [one.asker] : []));
