@@ -6,7 +6,7 @@ import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { placePrize } from '../../src/utils/rules/prizes.ts';
 import type { Game } from '../game/Game.ts';
-import { regularly } from '../game/hourly.ts';
+import { onceAGame, regularly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { prize } from '../mail/prizes.ts';
 import { war } from '../maps/war.ts';
@@ -163,12 +163,9 @@ function begin(game: Game): void {
 arrivals.push(({ scene }) => {
   if (scene.map.id === war.id) begin(scene.game);
 });
-const runs = new WeakSet<Game>();
-export function keepGodsWars(game: Game): void {
-  if (runs.has(game)) return;
-  runs.add(game);
+export const keepGodsWars = onceAGame((game) => {
   regularly(game, EVERY * MINUTE, 0, () => begin(game));
   regularly(game, EVERY * MINUTE, (EVERY - NOTICE) * MINUTE, () => {
     for (const player of game.players.values()) if (player.role.level >= LEVEL && !visitOf(player)) player.send(Play, 73026, undefined);
   });
-}
+});

@@ -8,9 +8,9 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import { Talmon } from '../../src/net/modules/talmon.ts';
 import { LORDS_CHEST, Won } from '../activities/allDay.ts';
 import { wornBy } from '../bag/worn.ts';
-import { worldPart } from '../game/answers.ts';
+import { tellEverybody, worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
-import { regularly } from '../game/hourly.ts';
+import { onceAGame, regularly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { type Guild, guildsOf, leaderOf } from '../guilds/guilds.ts';
 import { post } from '../mail/letters.ts';
@@ -302,17 +302,14 @@ function tellLord(player: Player): void {
 }
 const tellHistory = (player: Player): void => player.send(Talmon, 40016, keepOf(player.game, Castle.own).history);
 
-const runs = new WeakSet<Game>();
+/** Everybody hears when a siege begins and when it is over. */
+const keepSieges = onceAGame((game) => {
+  for (const at of [0, SECONDS * 1000]) regularly(game, EVERY * MINUTE, at, () => tellEverybody(game, tellLord));
+});
 export function tellCastle(player: Player): void {
-  const { game } = player;
   tellLord(player);
   tellHistory(player);
-  if (runs.has(game)) return;
-  runs.add(game);
-  for (const at of [0, SECONDS * 1000])
-    regularly(game, EVERY * MINUTE, at, () => {
-      for (const one of game.players.values()) tellLord(one);
-    });
+  keepSieges(player.game);
 }
 const siegeOf = (player: Player): Siege => {
   const { round } = player.game.world.person(player).scene;

@@ -1,6 +1,7 @@
 // What one hears of the people of the world: who has beaten whom, who has found what, and now and then a word of their own.
+import { tellEverybody } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
-import { regularly } from '../game/hourly.ts';
+import { onceAGame, regularly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { lordsOf, wilds } from '../maps/wilds.ts';
 import { famousOf, isPlayed } from '../roles/everybody.ts';
@@ -32,8 +33,8 @@ const anyOf = <T>(all: readonly T[]): T => all[Math.floor(Math.random() * all.le
 function speak(game: Game, content: string): void {
   const speaker = anyOf(famousOf(game));
   const { id: sendUid, name: sendName } = speaker.role;
-  for (const one of game.players.values())
-    tellLine(one, { type: WORLD, content, otherMsgBean: { sendUid, sendName }, bean: memberBean(speaker) });
+  const line = { type: WORLD, content, otherMsgBean: { sendUid, sendName }, bean: memberBean(speaker) };
+  tellEverybody(game, (one) => tellLine(one, line));
 }
 function tellFall(game: Game, { role }: Player, monsterId: number): void {
   announce(game, Announcement.leaderFell, role.name, beastOf(monsterId)?.look.name ?? '');
@@ -54,9 +55,4 @@ said.push(({ game }, channel, text) => {
   if (channel === WORLD && CALL.test(text)) game.clock.after(SOON, () => speak(game, anyOf(ANSWERS)));
 });
 
-const runs = new WeakSet<Game>();
-export function keepHearsay(game: Game): void {
-  if (runs.has(game)) return;
-  runs.add(game);
-  regularly(game, EVERY, 0, () => pass(game));
-}
+export const keepHearsay = onceAGame((game) => regularly(game, EVERY, 0, () => pass(game)));

@@ -1,7 +1,7 @@
 // Others bring carts along the road of all servers: something to rob, and somebody to fear.
 import type { CartRow } from '../../src/tables/maps.ts';
 import { facesFor } from '../battles/faces.ts';
-import type { Game } from '../game/Game.ts';
+import { onceAGame } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { ROAD, valleys } from '../maps/valley.ts';
 import { sampleTables } from '../tables.ts';
@@ -64,12 +64,9 @@ class Carrier extends Stroller {
   }
 }
 
-const kept = new WeakSet<Game>();
 /** As long as somebody is on the road, the next one comes every few minutes. */
-export function keepCarriers(game: Game): void {
+export const keepCarriers = onceAGame((game) => {
   const road = valleys[1]?.id ?? 0;
-  if (kept.has(game)) return;
-  kept.add(game);
   let next = 0;
   game.clock.every(LOOK, () => {
     if (game.now < next) return;
@@ -80,4 +77,4 @@ export function keepCarriers(game: Game): void {
     first.scene.join(carrier);
     carrier.start();
   });
-}
+});

@@ -4,7 +4,16 @@ import type { Game } from './Game.ts';
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
-/** Whenever `every` milliseconds have begun anew, and `at` more have passed; begin it once a game. */
+/** What runs as long as the game does, from the first time on that somebody asks for it. */
+export function onceAGame(begin: (game: Game) => void): (game: Game) => void {
+  const begun = new WeakSet<Game>();
+  return (game) => {
+    if (begun.has(game)) return;
+    begun.add(game);
+    begin(game);
+  };
+}
+/** Whenever `every` milliseconds have begun anew, and `at` more have passed; begin it `onceAGame`. */
 export function regularly(game: Game, every: number, at: number, run: () => void): void {
   game.clock.after(every - ((game.now - at) % every), () => {
     run();

@@ -8,7 +8,7 @@ import { wornBy } from '../bag/worn.ts';
 import { tellEverybody, worldPart } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
-import { regularly } from '../game/hourly.ts';
+import { onceAGame, regularly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { capital } from '../maps/capital.ts';
 import { attackOf } from '../roles/attributes.ts';
@@ -66,15 +66,12 @@ export function tellHours(player: Player): void {
     ...{ selectCampBeginTimes: at(HOURS.choosing), selectCampEndTimes: at(HOURS.whole), endTimes: at(HOURS.whole) },
   });
 }
-const runs = new WeakSet<Game>();
 /** Its bounds belong to the phase before, for the client as well. */
 const PAST = 500;
 /** Everybody hears of the next phase. */
-export function keepHours(game: Game): void {
-  if (runs.has(game)) return;
-  runs.add(game);
+export const keepHours = onceAGame((game) => {
   for (const begin of [0, HOURS.signing, HOURS.choosing]) regularly(game, HOURS.whole, begin + PAST, () => tellEverybody(game, tellHours));
-}
+});
 export function signUp(player: Player): void {
   if (player.role.level < RIPE) player.refuse(`等级达到${RIPE}级后可参加国战`);
   if (player.game.now % HOURS.whole > HOURS.signing) player.refuse('当前不在报名时间内');
