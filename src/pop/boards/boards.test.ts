@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { PopCommon } from '../../ui/PopCommon.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -6,6 +6,7 @@ import type { BossTaskView } from './BossTaskPop.ts';
 import type { CrystalTaskItem, CrystalTaskView } from './CrystalTaskPop.ts';
 import { equalsOf } from './equals.ts';
 
+afterEach(() => void vi.useRealTimers());
 const start = () => {
   const me = new Client();
   const player = me.enterVeteran();
@@ -85,7 +86,6 @@ test('midnight ends a ring, and the open board shows the next one', () => {
   me.find('一键接取');
   net.TaskModel.ins().handInCrystal(old?.cfgId, old?.index);
   me.read('任务已过期，请重新接取！');
-  vi.useRealTimers();
 });
 
 test('the way to the crystals ends at their window, for whoever is there already, too', () => {
