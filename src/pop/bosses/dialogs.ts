@@ -135,12 +135,8 @@ const bossDialog = (Row: new () => BossTimeRender, times: () => object | undefin
         const { curMapId: mapId } = gd.map;
         const row = cm.monzdxl[mapId]?.[data];
         if (!row) return;
-        const place = { mapId, x: row.x, y: row.y };
-        Logic.venture(place, () => {
-          if (!Logic.setOut(gd.map.gotoStagePoint(place.x, place.y))) return;
-          gd.task.setOutFor({ ...place, monster: data, freely: true });
-          this.closeUI();
-        });
+        const { x, y } = row;
+        Logic.venture({ mapId, x, y }, () => Logic.setOutToFight(x, y, data) && this.closeUI());
       });
     }
     protected override refr(): void {

@@ -47,7 +47,7 @@ export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({
 
 const isNear = (a: Place, b: Place): boolean => Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y)) <= FINGER;
 /** Whoever taps on somebody's mark comes to stand at that side of her, and to a talk: on her place one would hide her. On a leader's mark it is a fight. */
-function goalAt(cell: Place, side = cell.x): Goal {
+function goalAt(cell: Place, side: number): Goal {
   const mapId = gd.map.curMapId;
   const person = Object.values(cm.mapnpc).find((one) => one?.mapId === mapId && isNear(one, cell));
   if (person) return { mapId, x: person.x + (side > person.x ? FINGER : -FINGER), y: person.y, npc: person.id };

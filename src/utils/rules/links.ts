@@ -113,7 +113,9 @@ export function setOut(begins: boolean): boolean {
   if (chooseWay(begins)) hideAllPopup(UIType.treasureMap);
   return begins;
 }
-/** Buttons that lead to a place of the battle that goes on: there she fights. */
-export function setOutToFight(x: number, y: number): void {
-  if (setOut(gd.map.gotoStagePoint(x, y))) gd.task.setOutFor({ mapId: gd.map.curMapId, x, y, freely: true });
+/** Buttons that lead to a place of this map where she fights, that beast above all. */
+export function setOutToFight(x: number, y: number, monster?: number): boolean {
+  const begins = setOut(gd.map.gotoStagePoint(x, y));
+  if (begins) gd.task.setOutFor({ mapId: gd.map.curMapId, x, y, monster, freely: true });
+  return begins;
 }
