@@ -1,5 +1,6 @@
 // The special fire of player and hero: it stays in its slot and grows rank by rank, each one a recipe.
 import { itemName } from '../../controls/itemName.ts';
+import { WORN } from '../../controls/pieces/PiecePage.ts';
 import { recipeOf } from '../../data/angler/crafts.ts';
 import { available } from '../../data/items/compound.ts';
 import type { GridData } from '../../data/items/GridData.ts';
@@ -20,7 +21,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { YihuoSkin } from './Yihuo.skin.ts';
 
-const WORN = new Set<Note>(['worn', 'heroWorn']);
 /** From row to row. */
 const PITCH = 115;
 const GROWN = 'resource/assets/gameui4/movieClip/sjSucEff';

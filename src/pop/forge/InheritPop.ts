@@ -20,8 +20,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { heritage } from '../../utils/rules/improved.ts';
 import { canWear } from '../../utils/rules/judging.ts';
 
-const WORN = new Set<Note>(['worn', 'heroWorn']);
-
 class ReceiverRender extends BagEquipRender {
   protected override selectedChanged(): void {
     this.show('select', this.selected);
@@ -131,7 +129,8 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
     else run();
   }
   override update(id: Note): void {
+    super.update(id);
     if (id === 'pieceInherited') this.playResult(true, ['qStarSuccessEff', '']);
-    if (id === 'pieceInherited' || id === 'bag' || WORN.has(id)) this.updateInfo();
+    if (id === 'pieceInherited' || id === 'bag') this.updateInfo();
   }
 }
