@@ -1,5 +1,6 @@
 // The dragon's blessing: once a day, for half an hour.
 import { Role } from '../../src/net/modules/role.ts';
+import { ATTACKS } from '../../src/utils/careers.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -7,7 +8,7 @@ import { bonuses } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
 
 const LASTS = 1800_000;
-const GAIN = [5, 93, 95].map((attack) => `1#800|6#30|7#60|${attack}#80`).join('&');
+const GAIN = ATTACKS.map((attack) => `1#800|6#30|7#60|${attack}#80`).join('&');
 const blessing = part('blessing', () => ({ day: 0, until: 0 }));
 
 const runs = (player: Player): boolean => player.game.now < blessing(player).until;

@@ -1,8 +1,9 @@
 // The talents that can be learned: two classes of eight, each with five levels.
+import { ATTACKS } from '../../src/utils/careers.ts';
 
 /** `attribute` has one for each career where they differ. */
 const TALENTS: readonly (readonly [name: string, icon: string, about: string, attribute: number | readonly number[], gain: number])[] = [
-  ['锋锐', 'broadsword', '攻击、魔法或道术上限', [5, 93, 95], 18],
+  ['锋锐', 'broadsword', '攻击、魔法或道术上限', ATTACKS, 18],
   ['坚韧', 'shield', '防御上限', 7, 12],
   ['鹰眼', 'bullseye', '准确', 8, 2],
   ['铁骨', 'ribcage', '生命', 1, 320],
@@ -17,7 +18,7 @@ const TALENTS: readonly (readonly [name: string, icon: string, about: string, at
   ['回春', 'healing', '生命', 1, 420],
   ['疾风', 'wind-slap', '攻击速度', 11, 12],
   ['吸元', 'heart-drop', '吸血', 87, 20],
-  ['天人', 'aura', '攻击、魔法或道术上限', [5, 93, 95], 30],
+  ['天人', 'aura', '攻击、魔法或道术上限', ATTACKS, 30],
 ];
 export const TALENT_LEVELS = 5;
 export const talents = TALENTS.map(([name, icon, about, attribute, gain], i) => ({

@@ -6,6 +6,8 @@ export const CAREERS = [
 ] as const;
 /** `power` is what it fights with, `attack` the attributes with its lower and upper end, `figure` how it is drawn. */
 export type Career = (typeof CAREERS)[number];
+/** The upper end of each one's own attack. */
+export const ATTACKS = CAREERS.map(({ attack }) => attack[1]);
 /** Whoever has none yet counts as the first. */
 export const careerOf = (id: number): Career => CAREERS[id - 1] ?? CAREERS[0];
 export const otherCareers = (id: number): number[] => CAREERS.flatMap((career) => (career.id === id ? [] : [career.id]));

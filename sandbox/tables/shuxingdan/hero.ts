@@ -1,6 +1,7 @@
+import { ATTACKS } from '../../../src/utils/careers.ts';
 import type { Rows } from '../../tables.ts';
 
-const attack = [5, 93, 95].map((id) => `${id - 1}#6|${id}#10`).join('&');
+const attack = ATTACKS.map((id) => `${id - 1}#6|${id}#10`).join('&');
 export const rows: Rows<'shuxingdan'> = {
   2016: { id: 2016, type: 3, cls: 1, attribute: '1#200', limit: 50, cost: '2016#1' },
   2017: { id: 2017, type: 3, cls: 2, attribute: attack, limit: 50, cost: '2017#1' },
