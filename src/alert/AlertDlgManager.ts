@@ -6,6 +6,8 @@ import { Lang } from '../utils/Lang.ts';
 import { AlertDialog, type AnswerHandler, EVENT, type Question } from './AlertDialog.ts';
 
 const YES_NO = ['取 消', '确 定'];
+/** No question of the tables. */
+const REQUEST = 0;
 
 export class AlertDlgManager {
   private open: AlertDialog[] = [];
@@ -29,6 +31,12 @@ export class AlertDlgManager {
     if (!row) console.error(`there is no question ${id}`);
     const buttons = row?.buttons?.split('#') ?? YES_NO;
     return this.creat({ id, args, text: Lang.get(row?.zhushi ?? '', ...args), title: '提示', buttons, answer, offerSkip, cost });
+  }
+  /** Another player asks for a yes. Told again, as after a lost connection, it takes the place of what was asked there, `by` whom or what. */
+  showRequest(text: string, title: string, answer: (agrees: boolean) => void, by = text): AlertDialog | null {
+    const request = { id: REQUEST, args: [by] };
+    this.open.find((one) => one.parent && one.asks(request.id, request.args))?.dispose();
+    return this.creat({ ...request, text, title, buttons: ['拒 绝', '同 意'], answer: (given) => answer(given.startsWith('AGREE')) });
   }
   /** It has answered itself, also where only its icon is left. */
   withdraw(id: QuestionId): void {

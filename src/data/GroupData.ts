@@ -110,7 +110,7 @@ export class GroupData extends DataBase<'group'> {
   }
   private ask({ name, level }: Person, wants: string, answer: (yes: boolean) => void): { dispose(): void } | null {
     const text = `${Html.str(name, 'heading')}（${level}级）${wants}`;
-    return alertDlgManager.showAlert(text, '组队', ['拒 绝', '同 意'], (given) => answer(given.startsWith('AGREE')));
+    return alertDlgManager.showRequest(text, '组队', answer);
   }
   nearTeamUpdate(teams: Given<101013>): void {
     this.nearTeams = present(teams);

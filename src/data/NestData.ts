@@ -35,8 +35,8 @@ export class NestData extends DataBase<'nest'> {
   invited({ teamId, duplicateId, leaderName }: Given<83010>): void {
     const lair = cm.duplicate[duplicateId];
     const text = `${Html.str(leaderName, 'heading')}邀请您同去${lair?.name}`;
-    alertDlgManager.showAlert(text, '兽巢', ['拒 绝', '同 意'], (answer) => {
-      if (!answer.startsWith('AGREE')) return net.NestModel.ins().decline(teamId);
+    alertDlgManager.showRequest(text, '兽巢', (agrees) => {
+      if (!agrees) return net.NestModel.ins().decline(teamId);
       net.NestModel.ins().join(teamId);
       uim.show(UIType.lairTeam, new UIData(lair));
     });

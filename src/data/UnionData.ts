@@ -194,17 +194,14 @@ export class UnionData extends DataBase<'union'> {
     this.unionAffairApply = present(offers);
     this.sendNotif('applicants');
   }
-  private readonly invitations = new Set<string>();
-  /** Comes again when the connection was lost: one question is enough. */
+  /** Whoever of the guild asks, one answer is enough. */
   updateBeInvitedInfo({ unionId, unionName, name }: Given<23057>): void {
-    if (this.invitations.has(unionId.toString())) return;
-    this.invitations.add(unionId.toString());
     const text = `${Html.str(name, 'heading')}邀请您加入行会${Html.str(unionName, 'heading')}`;
-    alertDlgManager.showAlert(text, '行会', ['拒 绝', '同 意'], (given) => {
-      this.invitations.delete(unionId.toString());
-      if (given.startsWith('AGREE')) net.UnionModel.ins().accept(unionId);
+    const answer = (agrees: boolean) => {
+      if (agrees) net.UnionModel.ins().accept(unionId);
       else net.UnionModel.ins().decline(unionId);
-    });
+    };
+    alertDlgManager.showRequest(text, '行会', answer, String(unionId));
   }
   updateUnionAnnounce(announce: string): void {
     if (this.unionInfo) this.unionInfo = { ...this.unionInfo, announce };

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { lairTeamEntering } from '../../../sandbox/answers/lairs.ts';
 import { Client } from '../../../test/client.ts';
 import type { NestData } from '../../data/NestData.ts';
 import type { Long } from '../../net/Long.ts';
@@ -102,11 +103,14 @@ test('whoever founds a team for a lair has her friends asked along; strangers ta
   const members = () => (friend.heard(83006) as NonNullable<NestData['teamData']>[]).at(-1)?.members.map((one) => one?.name);
   friend.say('NestModel.found', 6001);
   me.read('同伴邀请您同去枯骨巢');
+  // It comes again when the connection was lost: one question is enough.
+  lairTeamEntering.run(player);
   me.wait(10_000);
   expect(members()).toEqual(['同伴']);
   me.tap('拒 绝');
   me.wait(100);
   expect(friend.heard(7001)).toContain(`${player.role.name}拒绝了同去巢穴的邀请`);
+  expect(me.texts).not.toContain('拒 绝');
   me.wait(13_000);
   expect(members()).toHaveLength(3);
 
