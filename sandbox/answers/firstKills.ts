@@ -7,6 +7,7 @@ import { Announcement, announce } from '../chat/announce.ts';
 import { part, tellEverybody, worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { prize } from '../mail/prizes.ts';
+import { isPlayed } from '../roles/everybody.ts';
 import { sampleTables } from '../tables.ts';
 import { watchers } from '../world/Monster.ts';
 
@@ -24,7 +25,8 @@ function tellKills(player: Player, activityId: number): void {
 }
 watchers.push(({ dead, beast }, owner) => {
   const row = present(firstKill).find(({ target }) => target === beast.look.id);
-  if (!dead || !owner || !row) return;
+  // What the people of the world fell is hearsay.
+  if (!dead || !owner || !row || !isPlayed(owner.player)) return;
   const { player } = owner;
   const known = kills(player.game);
   const { num, playerName } = known[row.target] ?? { num: EACH, playerName: '' };

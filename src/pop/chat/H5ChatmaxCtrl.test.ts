@@ -74,7 +74,7 @@ test('the people of the world answer a call for company, and are heard of now an
   leader.lose(1e9, stroller);
   scene.bury([leader], stroller);
   me.wait(100);
-  expect(heard(3).at(-1)).toContain(`击败了${leader.name}`);
+  expect(heard(3).filter((text) => text.includes(`击败了${leader.name}`))).toHaveLength(1);
 
   const known = () => heard(1).length + heard(3).length;
   const last = known();
