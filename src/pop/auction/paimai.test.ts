@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { letters } from '../../../sandbox/mail/letters.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -82,13 +82,15 @@ test('whoever has bid most when the time is over gets it', () => {
   const { product, alert } = dialog(play, 1);
   const itemId = product?.itemBean?.itemId ?? 0;
   const had = gd.bag.getCount(itemId);
+  // Within nine hours much is told, and the last stays in sight.
+  const told = vi.spyOn(play.player, 'notice');
   me.tap(alert.btn_sure);
   me.wait(100);
   expect(gd.bag.getCount(itemId)).toBe(had);
   me.server?.clock.step(9 * 3_600_000);
   me.wait(100);
   expect(gd.bag.getCount(itemId)).toBe(had + 1);
-  me.read('灵符拍得');
+  expect(told).toHaveBeenCalledWith(expect.stringContaining('灵符拍得'));
 });
 
 test('whoever is outbid reads it over the open window, and by letter when she was away', () => {

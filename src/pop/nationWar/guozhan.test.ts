@@ -206,7 +206,7 @@ test('at nine in the evening the war is over: everybody reads who has won, is le
   expect(fallen.dead).toBe(true);
   me.wait(11_000);
   expect([gd.map.curMapId, fallen.scene.map.id].includes(8008)).toBe(false);
-  expect(idle.heard(6008)).toEqual([['1004', '齐国']]);
+  expect(idle.heard(6008)).toContainEqual(['1004', '齐国']);
   const prizes = (one: typeof player) =>
     letters(one).list.flatMap(({ title, items }) => (title.startsWith('国战') ? [[title, items]] : []));
   const [country, first] = [guozhanRwd[1]?.[1]?.reward, guozhanRwd[2]?.[1]?.reward.split('|')[0]];

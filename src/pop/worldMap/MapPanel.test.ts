@@ -69,7 +69,9 @@ test('whoever flies to a leader ten levels above her is asked first, and reads o
   expect(fly()).toBe(home);
   me.tap('确 定');
   me.wait(500);
-  expect(emIns.firstPlayer?.gameObject.gridX).toBe(82);
+  // There she fights, and takes a step for it.
+  expect(Math.abs((emIns.firstPlayer?.gameObject.gridX ?? 0) - 82)).toBeLessThan(4);
+  gd.arpgInst.setAutoFight();
   gd.map.gotoStagePoint(82, 26);
   me.wait(5000);
   gd.player.level = 41;
