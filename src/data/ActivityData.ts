@@ -97,28 +97,26 @@ export class ActivityData extends ActivityEvents {
   }
   /** One goal can be claimed, or was. */
   changeActivity(change: Message<4002>): void {
-    const { group, activityId, leftCount, state } = change;
-    if (this.changeGoal(change, { leftCount, rewardState: state }))
-      gd.angler.checkActivityAngler(true, dotsOf(group, activityId === SPECIAL_HUNT));
+    const { leftCount, state } = change;
+    this.changeGoal(change, { leftCount, rewardState: state });
     this.sendNotif('activityGoal', change);
   }
   /** One goal came nearer. */
   changeActivity2(change: Message<4005>): void {
-    const { group, activityId, now, total, state } = change;
+    const { group, now, total, state } = change;
     if (!this.activitygroups[group]) return;
-    if (this.changeGoal(change, { now, total, rewardState: state }))
-      gd.angler.checkActivityAngler(true, dotsOf(group, activityId === SPECIAL_HUNT));
+    this.changeGoal(change, { now, total, rewardState: state });
     this.sendNotif('goalProgress', change);
   }
   private changeGoal(
     { group, activityId, goal, type }: { group: number; activityId: number; goal: number; type: number },
     change: Partial<GoalBean>,
-  ): boolean {
+  ): void {
     const bean = this.activitygroups[group]?.[activityId]?.goalBean.find((one) => one?.goal === goal && one.goalType === type);
     if (bean) assign(bean, change);
     gd.angler.checkAllAngler();
     if (activityId === SINGLE_PIECES) this.sendNotif('firstPiecesClaimable');
-    return !!bean;
+    if (bean) gd.angler.checkActivityAngler(true, dotsOf(group, activityId === SPECIAL_HUNT));
   }
   getActivityBean(activityId: number, goal: number, goalType: number): GoalBean | undefined {
     const beans = this.activitygroups[cm.activitys[activityId]?.group ?? 0]?.[activityId]?.goalBean;
