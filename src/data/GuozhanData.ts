@@ -30,7 +30,7 @@ export type Officer = NonNullable<Reply<201022>['rankInfoList'][number]>;
 
 export const EMPEROR = 1;
 const BATTLE = 44;
-/** On the device: the last offer that was told. */
+/** On the device, where it keeps anything: the last offer that was told. */
 const OFFERED = 'nationWar';
 const LAST = 30_000;
 const DAY = 86_400;
@@ -54,7 +54,7 @@ export class GuozhanData extends DataBase<'guozhan'> {
   choosing = false;
   /** Opens the window of signing up when its time comes. */
   private prompt = 0;
-  private readonly offered = new Set<number>();
+  private offered = '';
 
   myCamp = 0;
   myKing = '';
@@ -118,10 +118,9 @@ export class GuozhanData extends DataBase<'guozhan'> {
   }
   /** Once for signing up, and once for a camp, also if she comes back meanwhile: who has closed it knows where it is. */
   private offer(): void {
-    const step = Number(this.isBaoming);
-    const offer = [gd.player.uid, this.beginTimes, step].join(' ');
-    if (this.offered.has(step) || LocalCache.getValue(OFFERED) === offer || !Logic.checkOpenLevel(UIType.warSignUp)) return;
-    this.offered.add(step);
+    const offer = [gd.player.uid, this.beginTimes, this.isBaoming].join(' ');
+    if ([this.offered, LocalCache.getValue(OFFERED)].includes(offer) || !Logic.checkOpenLevel(UIType.warSignUp)) return;
+    this.offered = offer;
     LocalCache.putValue(OFFERED, offer);
     const text = this.isBaoming ? '请选择要加入的国家' : '报名已经开始';
     tellNews({ picture: 'fubenBtn_guozhan', title: '国战', text, opens: UIType.warSignUp });
