@@ -8,7 +8,7 @@ import { GameDefine } from '../shell/GameDefine.ts';
 import { ItemCol } from '../tables/items.ts';
 import { SkillKind } from '../tables/skills.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
-import { isTooEarly, isVain, reachOf } from '../world/ai/skills.ts';
+import { isPlaced, isTooEarly, isVain, reachOf } from '../world/ai/skills.ts';
 import { cellsBetween, checkContinue } from '../world/ai/targets.ts';
 import { DirectionUtil, STEP } from '../world/Direction.ts';
 import type { Entity } from '../world/Entity.ts';
@@ -96,8 +96,8 @@ export abstract class PlayerActions extends PlayerEquipment {
       ncm.err('倒下时无法施放技能');
       return false;
     }
-    const { kind, releaseType } = cm.skill[skillId] ?? {};
-    const placed = releaseType === 2;
+    const kind = cm.skill[skillId]?.kind;
+    const placed = isPlaced(skillId);
     const chosen = () => emIns.getEntity(player._entityTargetId ?? '');
     const isSpared = (one: Entity) => kind !== SkillKind.help && checkContinue(one);
     if (!Capability.mobileUI) {

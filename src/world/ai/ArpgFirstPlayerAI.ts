@@ -18,6 +18,7 @@ import {
   getAttackSkill,
   helpsOneself,
   islearnAndCDMP,
+  isPlaced,
   isTooEarly,
   isVain,
   reachOf,
@@ -34,7 +35,6 @@ const AROUND = 4;
 /** Ask again for a drop that the server has not given after so many milliseconds. */
 const PATIENCE = 2000;
 const [WALK, RUN] = [1, 2];
-const isPlaced = (skillId: number): boolean => cm.skill[skillId]?.releaseType === 2;
 /** Where those who fight from afar wait for their skills. */
 export const AFAR = 6;
 /** Cells from which one can talk to somebody. */

@@ -89,10 +89,12 @@ export function getAttackSkill(group: boolean, anywhere?: boolean): number {
   const { career } = self.fighterObject;
   return (group && getCareerSkill(career, SkillKind.group, target)) || getCareerSkill(career, SkillKind.single, target, anywhere);
 }
+/** It is aimed at a place on the ground. */
+export const isPlaced = (skillId: number): boolean => cm.skill[skillId]?.releaseType === 2;
 /** Shields, healing and whoever is called: nobody has to be aimed at. */
 export const helpsOneself = (skillId: number): boolean => {
   const row = cm.skill[skillId];
-  return row?.kind === SkillKind.help && row.releaseType !== 2 && !strength(row);
+  return row?.kind === SkillKind.help && !isPlaced(skillId) && !strength(row);
 };
 /** Where it is safe nobody can be struck, not even a beast: the player is told so. */
 export function isVain(skillId: number, player: Entity): boolean {
