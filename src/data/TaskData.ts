@@ -421,7 +421,8 @@ export class TaskData extends DataBase<'task'> {
     if (!isNear(aim, player, BESIDE)) return;
     // A change of the map has forgotten what was sought.
     this.seek(aim);
-    this.hunt = aim.monster ? aim : undefined;
+    // A battle has its own ways, and ends where she hunted before.
+    if (!gd.map.isInstance(aim.mapId)) this.hunt = aim.monster || aim.freely ? aim : undefined;
     if (aim.window) uim.show(aim.window);
     else if (aim.freely) gd.arpgInst.setAutoFight(1);
     else this.checkKill();

@@ -34,17 +34,28 @@ test('a task leads to its place, also from another map and by teleport, and ther
   me.wait(500);
   expect(hunts()).toBe(101);
 
-  // A duel only interrupts it.
+  // A duel only interrupts it, whatever she is led to there.
   const { net } = me.game;
-  net.TiantiModel.ins().match();
-  me.wait(100);
-  const { uniqueDuplicateId: id, duplicateId } = gd.tianti.matchInfo as NonNullable<typeof gd.tianti.matchInfo>;
-  net.DuplicateModel.ins().fight(id, duplicateId);
-  wait(() => gd.arpgInst.cfgId === duplicateId);
-  net.DuplicateModel.ins().leave();
-  wait(() => gd.map.curMapId === 2);
-  wait(hunts);
-  expect(hunts()).toBe(101);
+  const here = () => {
+    const { gridX: x = 0, gridY: y = 0 } = me.game.emIns.firstPlayer?.gameObject ?? {};
+    return { mapId: gd.map.curMapId, x, y, freely: true };
+  };
+  const duel = () => {
+    net.TiantiModel.ins().match();
+    me.wait(100);
+    const { uniqueDuplicateId: id, duplicateId } = gd.tianti.matchInfo as NonNullable<typeof gd.tianti.matchInfo>;
+    net.DuplicateModel.ins().fight(id, duplicateId);
+    wait(() => gd.arpgInst.cfgId === duplicateId);
+    gd.task.setOutFor(here());
+    net.DuplicateModel.ins().leave();
+    wait(() => gd.map.curMapId === 2);
+    wait(() => gd.arpgInst.autoFightType === 1);
+    return hunts();
+  };
+  expect(duel()).toBe(101);
+  // So it does when she hunts whatever lives there.
+  gd.task.setOutFor(here());
+  expect([gd.arpgInst.findMonsterid, duel()]).toEqual([0, 0]);
 });
 
 test('a bounty leads to its leader, and there the fight begins; where nobody can be fought one is told', () => {
