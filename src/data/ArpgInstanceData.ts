@@ -188,9 +188,12 @@ export class ArpgInstanceData extends MapEvents {
   get foughtBefore(): boolean {
     return this.autoFightType === undefined && LocalCache.getValue(FIGHTS) === gd.player.uid.toString();
   }
-  /** 1 on, 3 off. */
+  /** 1 on, around the place where she stands now; 3 off. */
   setAutoFight(type = 3): void {
-    if (this.autoFightType === type) return;
+    if (this.autoFightType === type) {
+      if (type === 1) gameSceneManager.curInstance?.settle();
+      return;
+    }
     net.FightModel.ins().tellAutoFight(type === 1);
     if (type === 1) {
       if (emIns.firstPlayer) emIns.firstPlayer.pathArr = null;

@@ -1,5 +1,5 @@
 // The player's tasks: the main one, one of each daily kind, the boards, and the walk to where they are done.
-import { alertDlgManager, audioManager, clock, cm, emIns, gameSceneManager, gd, ncm, net, sceneEffectManager, uim } from '../globals.ts';
+import { alertDlgManager, audioManager, clock, cm, emIns, gd, ncm, net, sceneEffectManager, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Task } from '../net/modules/task.ts';
 import { GlobalId } from '../tables/names/global.ts';
@@ -453,7 +453,6 @@ export class TaskData extends DataBase<'task'> {
     const here = (place: Place) => place.mapId === gd.map.curMapId && isNear(place, player, 1);
     if (!this.ingTaskid.goalDataList.some((goal) => isOpen(goal) && placesOf(cm.goals[goal.goalId]).some(here))) return false;
     gd.arpgInst.setAutoFight(1);
-    gameSceneManager.curInstance?.settle();
     this.ingkill = true;
     return true;
   }
