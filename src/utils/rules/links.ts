@@ -15,7 +15,7 @@ const CHAT = { touch: UIType.touchChat, desktop: UIType.chat };
 /** `monster`: whom she is sent to fight there. */
 type Place = { mapId: number; x: number; y: number; monster?: number | undefined };
 /** From so many cells a leader sees whoever comes, and so many levels make him a terror. */
-const [SIGHT, FAR_ABOVE] = [7, 10];
+const [SIGHT, TERROR] = [7, 10];
 /** Links within them lead to other tabs, and never close them. */
 const STAY: readonly number[] = [UIType.vip, UIType.activities, UIType.guide];
 
@@ -50,7 +50,7 @@ export function checkLinkOpen2(link: string | undefined): void {
 const warningOf = (beasts: readonly number[]): string | undefined => {
   const terror = beasts
     .flatMap((id) => cm.getMonsterConfig(id) ?? [])
-    .find(({ showLevel = 0 }) => showLevel >= gd.player.level + FAR_ABOVE);
+    .find(({ showLevel = 0 }) => showLevel >= gd.player.level + TERROR);
   return terror && `${terror.name}有${terror.showLevel}级，远比你强。`;
 };
 /** The leaders who would see her there, and whom she is sent to fight. */

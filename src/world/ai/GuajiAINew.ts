@@ -17,8 +17,8 @@ import { getCareerSkill, helpsOneself, islearnAndCDMP, MAGE, reachOf, Skills, us
 import { cellOf, cellsBetween, foes, striker } from './targets.ts';
 
 const WALK = 1;
-/** So many levels make a common beast deadly. */
-const FAR_ABOVE = 5;
+/** So many levels make a common beast deadly: she leaves it alone long before it is a terror of which she is warned (`links.ts`). */
+const DEADLY = 5;
 /** Cells round the place where it began. */
 const FIELD = 14;
 /** So near a drop is worth a walk before the next fight. */
@@ -43,7 +43,7 @@ function keepsHold(player: Entity, cell: Cell): boolean {
 /** In the open weak and strong live side by side: who is far above her is left alone until they fight. */
 function isFarAbove({ uid, gameObject }: Entity): boolean {
   const { showLevel = 0 } = (gameObject as MonsterObject).config ?? {};
-  return !isInside() && showLevel >= gd.player.level + FAR_ABOVE && !gd.arpgInst.isFoe(uid);
+  return !isInside() && showLevel >= gd.player.level + DEADLY && !gd.arpgInst.isFoe(uid);
 }
 
 export class GuajiAINew extends ArpgFirstPlayerAI {
