@@ -48,9 +48,7 @@ export function checkLinkOpen2(link: string | undefined): void {
 
 /** What to say of the first of those beasts that is far above the player. */
 const warningOf = (beasts: readonly number[]): string | undefined => {
-  const terror = beasts
-    .flatMap((id) => cm.getMonsterConfig(id) ?? [])
-    .find(({ showLevel = 0 }) => showLevel >= gd.player.level + TERROR);
+  const terror = beasts.flatMap((id) => cm.getMonsterConfig(id) ?? []).find(({ showLevel = 0 }) => showLevel >= gd.player.level + TERROR);
   return terror && `${terror.name}有${terror.showLevel}级，远比你强。`;
 };
 /** The leaders who would see her there, and whom she is sent to fight. */
@@ -87,16 +85,15 @@ export function deliverToFindNpc(id: number, check = false, waiting?: Waiting): 
   }
   const { toMapId: mapId, toX: x, toY: y, npcId: npc } = row;
   const there = waiting ?? (npc ? { npc } : undefined);
-  // Not before she has set out: that ends whatever fight goes on.
-  const aim = () => there && clock.next(() => gd.task.setOutFor({ mapId, x, y, ...there }));
-  if (mapId !== gd.map.curMapId)
-    return venture({ mapId, x, y }, () => {
-      net.DeliverModel.ins().travel(id);
-      aim();
-    });
-  const begins = gd.map.gotoStagePoint(x, y);
-  if (begins) aim();
-  return begins;
+  const place = { mapId, x, y, ...there };
+  let begins = true;
+  const dares = venture(place, () => {
+    if (mapId !== gd.map.curMapId) net.DeliverModel.ins().travel(id);
+    else begins = gd.map.gotoStagePoint(x, y);
+    // Not before she has set out: that ends whatever fight goes on.
+    if (begins && there) clock.next(() => gd.task.setOutFor(place));
+  });
+  return dares && begins;
 }
 
 /** The player has chosen a way herself: when it `begins`, neither the next beast nor the next task draws her off it. */

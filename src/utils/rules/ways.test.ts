@@ -23,3 +23,20 @@ test('whoever is led to a place comes to a talk, a window or a fight', () => {
   });
   expect(idle).toEqual([]);
 });
+
+test('whoever is led to a beast far above her is asked first, also on foot', () => {
+  const me = new Client();
+  me.enter();
+  me.wait(300);
+  bind(me.game);
+  const SOLDIER = 106;
+  const hunts = () => {
+    me.wait(500);
+    return me.game.gd.arpgInst.findMonsterid === SOLDIER;
+  };
+  checkLinkOpen2(`2#2#${SOLDIER}`);
+  expect(hunts()).toBe(false);
+  me.find('魔族小卒有42级，远比你强。仍要前往？');
+  me.tap('确 定');
+  expect(hunts()).toBe(true);
+});
