@@ -8,7 +8,7 @@ import type { BossBloodView } from './BossBloodView.ts';
 
 function play() {
   const me = new Client();
-  me.enterVeteran();
+  const player = me.enterVeteran();
   me.open(UIType.mainScreen);
   me.wait(100);
   const { emIns, uim, gd } = me.game;
@@ -17,7 +17,7 @@ function play() {
     me.wait(300);
     return uim.getUI<BloodMainView>(UIType.targetBar)?.ui as BossBloodView;
   };
-  return { me, emIns, uim, gd, select };
+  return { me, player, emIns, uim, gd, select };
 }
 
 test('a player met on the map is looked up by a tap on her bar', () => {
@@ -40,8 +40,12 @@ test('a player met on the map is looked up by a tap on her bar', () => {
 });
 
 test('a leader shows what it may leave, and warns shortly before it recovers', () => {
-  const { me, emIns, gd, select } = play();
-  const beast = Object.values(emIns.getAllMonster())[0] as Entity;
+  const { me, player, emIns, gd, select } = play();
+  const { scene, spot } = player.game.world.person(player);
+  const leader = scene.call(111, spot);
+  Object.assign(leader ?? {}, { think: () => {} });
+  me.wait(100);
+  const beast = emIns.getEntity(String(leader?.id)) as Entity;
   const record = beast.gameObject as MonsterObject;
   record.config = { ...(record.config as NonNullable<typeof record.config>), bossDrop: '3001#3002', fightRec: '1#60' };
   const seconds = () => Math.floor((gd.serv.servertime + me.game.clock.now) / 1000);
@@ -64,7 +68,7 @@ test('whoever comes back to a leader that she has hurt sees when it will be well
   const me = new Client();
   const player = me.enterVeteran();
   const { world } = player.game;
-  const { net, emIns } = me.game;
+  const { net, emIns, gd } = me.game;
   me.open(UIType.mainScreen);
   net.MapModel.ins().enter(4);
   me.wait(800);
@@ -73,8 +77,13 @@ test('whoever comes back to a leader that she has hurt sees when it will be well
   leader?.lose(1000, world.person(player));
   world.travel(player, { mapId: 2, x: 58, y: 16 });
   me.wait(800);
+  // Once a blow that he had begun is over he forgets her, and rests.
+  leader?.think(player.game.now + 10_000);
+  Object.assign(leader ?? {}, { think: () => {} });
   net.MapModel.ins().enter(4);
   me.wait(800);
+  // While she fights on he doesn't recover.
+  gd.arpgInst.setAutoFight();
   emIns.selectEntity(leader?.id.toString());
   me.read('秒后首领将恢复全部生命', 15_000);
 });
