@@ -47,7 +47,9 @@ test('the hunts of a rebirth are counted there; whoever has enough is told, and 
   me.tap('再入红尘');
   for (let tenth = 0; tenth < 600 && !gd.task.ingkill; tenth++) me.wait(100);
   const { gridX = 0, gridY = 0 } = emIns.firstPlayer?.gameObject ?? {};
-  expect([gd.task.ingkill, emIns.firstPlayer?._entityAI?.guajipoint]).toEqual([true, [gridX, gridY]]);
+  const [x = 0, y = 0] = emIns.firstPlayer?._entityAI?.guajipoint ?? [];
+  // She may have begun to run after her prey.
+  expect([gd.task.ingkill, Math.hypot(x - gridX, y - gridY) < 3]).toEqual([true, true]);
 });
 
 test('bounty, crystals and the weekly hunt stand among the tasks, the bounty only when it is open', () => {
