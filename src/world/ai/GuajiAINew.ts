@@ -14,7 +14,7 @@ import type { DropObject, MonsterObject } from '../GameObject.ts';
 import { type Cell, EntityType } from '../types.ts';
 import { AFAR, ArpgFirstPlayerAI } from './ArpgFirstPlayerAI.ts';
 import { getCareerSkill, helpsOneself, islearnAndCDMP, MAGE, reachOf, Skills, useGroupSkill } from './skills.ts';
-import { cellOf, cellsBetween, foes, striker } from './targets.ts';
+import { cellOf, cellsBetween, foes, isDead, striker } from './targets.ts';
 
 const WALK = 1;
 /** So many levels make a common beast deadly: she leaves it alone long before it is a terror of which she is warned (`links.ts`). */
@@ -46,9 +46,13 @@ function isFarAbove({ uid, gameObject }: Entity): boolean {
   return !isInside() && showLevel >= gd.player.level + DEADLY && !gd.arpgInst.isFoe(uid);
 }
 
+const leads = (monsterId: number): boolean => cm.getMonsterConfig(monsterId)?.type === MonsterKind.boss;
+
 export class GuajiAINew extends ArpgFirstPlayerAI {
   /** When there was last something to do. */
   private worked = 0;
+  /** Whom the player looks for, and nobody else. A leader who has fallen, or isn't back yet, keeps her from nobody. */
+  private sought = 0;
   private readonly unreached = new Map<string, number>();
 
   override start(): void {
@@ -131,6 +135,9 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     return !!best && this.step(player, best, WALK);
   }
   private choose(player: Entity): Entity | undefined {
+    const { findMonsterid } = gd.arpgInst;
+    const isThere = () => foes().some((one) => (one.gameObject as MonsterObject).config?.id === findMonsterid && !isDead(one));
+    this.sought = leads(findMonsterid) && !isThere() ? 0 : findMonsterid;
     const current = this.targetOf(player);
     if (current && !this.checkContinue(current) && this.wanted(current) && !this.isUnreached(current)) return current;
     const foe = this.goal(player) ?? striker();
@@ -142,18 +149,16 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   }
   /** The leader to whom the player was sent, once he is near: whoever strikes on the way doesn't keep her from him. */
   private goal(player: Entity): Entity | undefined {
-    if (!gd.arpgInst.findMonsterid) return undefined;
-    return foes().find((one) => {
-      const leads = (one.gameObject as MonsterObject).config?.type === MonsterKind.boss;
-      return leads && this.wanted(one) && cellsBetween(player, one) <= FIELD && !this.checkContinue(one) && !this.isUnreached(one);
-    });
+    if (!leads(this.sought)) return undefined;
+    return foes().find(
+      (one) => this.wanted(one) && cellsBetween(player, one) <= FIELD && !this.checkContinue(one) && !this.isUnreached(one),
+    );
   }
   /** What the player looks for, else whatever lives round the place and isn't far above her; enemies in a battle however far. */
   private wanted(one: Entity): boolean {
     // Before the war of gods and demons nobody can be hurt: skills would be wasted.
     if (one.entityType === EntityType.PLAYER) return !untilGodsWar();
-    const { findMonsterid } = gd.arpgInst;
-    if (findMonsterid) return (one.gameObject as MonsterObject).config?.id === findMonsterid;
+    if (this.sought) return (one.gameObject as MonsterObject).config?.id === this.sought;
     if (isFarAbove(one)) return false;
     const [x, y] = cellOf(one);
     return !this.guajipoint || Math.max(Math.abs(x - this.guajipoint[0]), Math.abs(y - this.guajipoint[1])) <= FIELD;
@@ -179,7 +184,7 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   }
   private goBack(player: Entity): boolean {
     const home = this.guajipoint;
-    if (!home || gd.arpgInst.findMonsterid || holdAt(cellOf(player))) return false;
+    if (!home || this.sought || holdAt(cellOf(player))) return false;
     const [x, y] = cellOf(player);
     if (Math.max(Math.abs(x - home[0]), Math.abs(y - home[1])) <= 3) return false;
     const [next] = gd.map.findPath(x, y, ...home);

@@ -173,6 +173,18 @@ test.each([
   expect(target?.config?.id).toBe(chosen);
 });
 
+test('where the leader to whom she was sent has fallen, a hunter goes on with whoever is near', () => {
+  const { me, player, gd, emIns } = stage();
+  me.toOpenGround(player);
+  const { scene, spot } = player.game.world.person(player);
+  const mushroom = scene.call(MUSHROOM, spot);
+  me.wait(100);
+  gd.arpgInst.findMonsterid = KING;
+  gd.arpgInst.setAutoFight(1);
+  me.wait(300);
+  expect(emIns.lastSelect).toBe(String(mushroom?.id));
+});
+
 test.each([
   ['below', 1],
   ['above', -1],
