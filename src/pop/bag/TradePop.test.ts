@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import type { Renderer } from '../../kit/renderer.ts';
+import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BagPop } from './BagPop.ts';
 import type { TradeMoneyAlert } from './TradeDialogs.ts';
@@ -135,7 +136,7 @@ test('the mouse lays down what it drags, not what was clicked before; a broken t
   me.capability.mobileUI = false;
   const player = me.enterVeteran();
   me.wait(300);
-  const { gd, uim, net } = me.game;
+  const { dragManager, gd, uim, net } = me.game;
   const other = me.meet('路人甲');
   other.say('BagModel.askForTrade', player.role.id);
   net.BagModel.ins().answerTrade(other.player.role.id, true);
@@ -143,16 +144,22 @@ test('the mouse lays down what it drags, not what was clicked before; a broken t
   const [trade, bag] = [uim.getUI<TradePop>(UIType.trade), uim.getUI<BagPop>(UIType.bag)] as [TradePop, BagPop];
   const cells = bag.itemList.items.source.flatMap((item, at) => {
     const isFree = item?.itemId && item.count === 1 && !item.bind && !me.game.cm.item[item.itemId]?.[14];
-    return isFree ? [bag.itemList.row(at) as Renderer<{ itemId: number }>] : [];
+    return isFree ? [bag.itemList.row(at) as Renderer<{ itemId: number; lid: Long }>] : [];
   });
   const [clicked, dragged] = cells as [(typeof cells)[0], (typeof cells)[0]];
-  const { itemId } = dragged.data;
+  const { itemId, lid } = dragged.data;
   me.tap(clicked);
   me.wait(600);
   const [from, to] = [dragged, trade.itemList1.row(0) as Renderer].map((cell) => cell.toGlobal({ x: 30, y: 30 }));
   me.drag(dragged, (to?.x ?? 0) - (from?.x ?? 0), (to?.y ?? 0) - (from?.y ?? 0), 100);
   me.wait(300);
-  expect(Object.values(gd.bag.myTradeItemByLid).map((one) => one.itemId)).toEqual([itemId]);
+  const offered = () => Object.values(gd.bag.myTradeItemByLid).map((one) => one.itemId);
+  expect(offered()).toEqual([itemId]);
+  me.tap(trade.itemList1.row(0) as Renderer);
+  me.wait(600);
+  expect([offered(), dragManager._touchStatus]).toEqual([[], false]);
+  gd.bag.sendReqTradeItem(lid, itemId, 1);
+  me.wait(300);
   const shown = () => bag.itemList.items.source.filter((one) => one?.itemId).length;
   const left = shown();
   // The page is loaded anew: she sits at the same table.

@@ -6,7 +6,7 @@ import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import type { Colour } from '../../engine/inks.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import { cm, dragManager, gd, ncm, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { DraggedItem } from '../../ui/DragManager.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
@@ -33,7 +33,11 @@ export class TradePop extends skinned(PopUpBase, TradePopSkin) {
     this.btn_lock.on(TP, () => net.BagModel.ins().lockOffer(!gd.trade.deal?.locked));
     this.btn_agree.on(TP, () => net.BagModel.ins().agree());
     this.img_gold0.source = this.img_gold1.source = CommonUtils.getMoneyIcon(GOLD);
-    const takeBack = ({ lid, itemId = 0 }: NonNullable<Cell>) => gd.bag.sendReqTradeItem(lid, itemId, 0);
+    const takeBack = ({ lid, itemId = 0 }: NonNullable<Cell>) => {
+      // A click has picked it up, too.
+      dragManager.stopEvent();
+      gd.bag.sendReqTradeItem(lid, itemId, 0);
+    };
     const tapped = tapRule(this, takeBack, takeBack);
     this.itemList1.itemTap.on((item) => {
       if (item?.lid) tapped(item);
