@@ -151,7 +151,6 @@ function infoOf(player: Player, guild: Guild): Told {
   return {
     unionInfo: { ...summary(game, guild), announce: guild.announce, funds: guild.funds },
     memberList,
-    leftItemDonateCount: donationsLeft(player, 2),
     leftDonations: Object.keys(unionContribution).map((id) => donationsLeft(player, Number(id))),
   };
 }

@@ -31,6 +31,8 @@ export type QuizRank = NonNullable<Given<23114>[number]>;
 export type SiegeRank = NonNullable<Payload<typeof Talmon, 40006>[number]>;
 type Renown = Given<23087>['renownList'];
 
+/** The donation that is a thing, not money: a row of `cm.unionContribution`. */
+export const THING = 2;
 const Change = { added: 1, withdrawn: 2, replaced: 3 } as const;
 const byGuild = (pacts: Given<23125>['wars']) => Object.fromEntries(present(pacts).map((one) => [one.unionId.toString(), one]));
 
@@ -44,10 +46,11 @@ export class UnionData extends DataBase<'union'> {
   unionMemberList: GuildMember[] = [];
   unionList: Guild[] = [];
   unionApplyList: Applicant[] = [];
-  /** Donations of things left today. */
-  leftItemDonateCount = 0;
-  /** Of every kind, in the order of `cm.unionContribution`. */
+  /** Donations left today, in the order of `cm.unionContribution`. */
   leftDonations: readonly number[] = [];
+  get leftItemDonateCount(): number {
+    return this.leftDonations[THING - 1] ?? 0;
+  }
   /** From when on another guild may be joined, in server seconds. */
   joinFrom = 0;
   /** By the decimal text of a guild's id. */
@@ -158,13 +161,12 @@ export class UnionData extends DataBase<'union'> {
     this.unionList = present(unionInfo);
     this.sendNotif('guildList', type);
   }
-  updateUnionInfo({ unionInfo, memberList, leftItemDonateCount, leftDonations }: Given<23005>): void {
+  updateUnionInfo({ unionInfo, memberList, leftDonations }: Given<23005>): void {
     this.unionInfo = unionInfo;
     this.haveUnion = !!unionInfo;
     const { unionid } = gd.player;
     gd.player.unionid = unionInfo?.unionId ?? Long.Zero;
     this.unionMemberList = present(memberList);
-    this.leftItemDonateCount = leftItemDonateCount;
     this.leftDonations = leftDonations;
     this.sendNotif('guild');
     if (!gd.player.unionid.equals(unionid)) gd.player.sendNotif('guildJoined');
@@ -174,7 +176,7 @@ export class UnionData extends DataBase<'union'> {
     (emIns.firstPlayer as RoleEntity | null)?.updateUnionName(this.unionInfo?.unionName ?? '');
   }
   clearUnionInfo(): void {
-    this.updateUnionInfo({ unionInfo: undefined, memberList: [], leftItemDonateCount: 0, leftDonations: [] });
+    this.updateUnionInfo({ unionInfo: undefined, memberList: [], leftDonations: [] });
     this.unionApplyList = [];
     this.unionAffairApply = [];
     this.unionWarList = {};

@@ -3,11 +3,8 @@ import { cm, gd } from '../../globals.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { LetterKind } from '../EmailData.ts';
-import { mayOpen } from '../UnionData.ts';
+import { mayOpen, THING } from '../UnionData.ts';
 import type { Rule } from './Rule.ts';
-
-/** The donation that is a thing, not money. */
-const THING = 2;
 
 /** `union_apply` and `union_active` are told by the server. */
 export const checkUnionAngler: Rule = {

@@ -95,8 +95,6 @@ export const Union = module({
     23005: record({
       unionInfo: optional(record({ ...guild, announce: text, funds: varint })),
       memberList: records(member),
-      /** Donations of things left today. */
-      leftItemDonateCount: varint,
       /** Donations of every kind left today, by their rows. */
       leftDonations: list(varint),
     }),
