@@ -11,6 +11,7 @@ import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Html } from '../utils/Html.ts';
+import { Logic } from '../utils/Logic.ts';
 import { escapeMarkup } from '../utils/markup.ts';
 import type { RoleEntity } from '../world/RoleEntity.ts';
 import { DataBase } from './DataBase.ts';
@@ -288,8 +289,7 @@ export class UnionData extends DataBase<'union'> {
       firstPlayer._entityAI.attack(beast.uid, false);
       return;
     }
-    gd.map.gotoStagePoint(x, y);
-    gd.task.setOutFor({ mapId: gd.map.curMapId, x, y, monster: assistMonsterId, freely: true });
+    Logic.setOutToFight(x, y, assistMonsterId);
   }
   updateSingleAssistInfo({ type, infos: call }: Given<23091>): void {
     if (type === Change.added) this.addCall(call);
