@@ -21,7 +21,6 @@ import { NoticeUseItemViewSkin, NoticeWearEquipViewSkin } from './itemPrompts.sk
 /** Seconds after which a prompt goes, and after which a new player's piece is worn by itself. */
 const STAYS = 10;
 const WEARS_AFTER = 3;
-const AUTO_FIGHT = 1;
 /** Buffs of this kind let nobody change weapons. */
 const DISARMED = 1088;
 
@@ -90,7 +89,7 @@ export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipView
   private wears = false;
   /** Nobody reads it in a fight. */
   protected override get stays(): boolean {
-    return !this.wears && (gd.arpgInst.autoFightType === AUTO_FIGHT || !!emIns.firstPlayer?._entityAI?.attacking);
+    return !this.wears && gd.arpgInst.hunts;
   }
   /** It gains only once the gains of the worn piece are handed on. */
   private get heir(): boolean {
