@@ -105,7 +105,7 @@ export class SpecialActivityAlert extends skinned(PopUpBase, SpecialActivityAler
       one.label = name;
       one.on(TP, () => {
         const go = () => {
-          Logic.setOut(Logic.deliverToFindNpc(Number(deliver), false, at ? { freely: true } : undefined));
+          Logic.leadTo(Number(deliver));
           this.closeUI();
         };
         if (!gd.arpgInst.cfgId && !inBattle()) go();

@@ -123,6 +123,8 @@ export type DeliverRow = {
   toY: number;
   /** Who stands there to be talked to: a place of `mapnpc`. */
   npcId?: number;
+  /** Beasts live there: whoever is led there by a link hunts. */
+  hunt?: 1;
 };
 
 /** A place of bosses, or a kind of them; `deliver` are the teleports to where they live, `mapid` the maps: "id#id". */

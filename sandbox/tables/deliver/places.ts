@@ -1,3 +1,4 @@
+import { maps } from '../../maps/maps.ts';
 import { places } from '../../npcs/places.ts';
 import type { Rows } from '../../tables.ts';
 
@@ -5,6 +6,9 @@ import type { Rows } from '../../tables.ts';
 export const rows: Rows<'deliver'> = Object.fromEntries(
   Object.entries(places).map(([id, { name, mapId, x, y, level, npcId }]) => [
     id,
-    { id: Number(id), name, condition: String(10000 + level), toMapId: mapId, toX: x, toY: y, ...(npcId && { npcId }) },
+    {
+      ...{ id: Number(id), name, condition: String(10000 + level), toMapId: mapId, toX: x, toY: y },
+      ...(npcId ? { npcId } : maps[mapId]?.haunts.length && { hunt: 1 }),
+    },
   ]),
 );

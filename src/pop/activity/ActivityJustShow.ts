@@ -31,7 +31,7 @@ export class ActivityJustShow extends skinned(ActivityPage, ActivityJustShowSkin
     super.myCreated();
     this.btn_go.on(TP, () => {
       const point = Number(this.parts[2]);
-      if (point) Logic.checkLinkOpen2(`2#${point}`);
+      if (point) Logic.leadTo(point);
     });
   }
   protected override updateInfo(): void {

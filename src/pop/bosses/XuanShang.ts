@@ -58,7 +58,7 @@ const MonsterSkin = skin(SLOT, {
 class MonsterSlot extends skinned(Renderer<Target>, MonsterSkin) {
   protected override createChildren(): void {
     super.createChildren();
-    this.btn_go.on(TP, () => Logic.checkLinkOpen2(`2#${this.data.deliver}#${this.data.monsterId}`));
+    this.btn_go.on(TP, () => Logic.leadTo(this.data.deliver, this.data.monsterId));
   }
   protected override dataChanged(): void {
     const { monsterId, text, killed } = this.data;

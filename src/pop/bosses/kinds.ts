@@ -89,7 +89,7 @@ export class ShoulingMapRender extends skinned(Renderer<Place>, ShoulingMapRende
 /** Leads to the one of them who lives there, and into the fight. */
 export function goTo({ deliver, mapId, kind }: Place): void {
   const monster = splitNum(kind.showid, '#').find((id) => cm.monzdxl[mapId]?.[id]);
-  Logic.setOut(Logic.deliverToFindNpc(deliver, false, { monster, freely: true }));
+  Logic.leadTo(deliver, monster);
 }
 
 const STEP = 100;

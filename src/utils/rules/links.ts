@@ -35,15 +35,18 @@ export function checkLinkOpen(link: string | undefined): void {
 }
 
 /**
- * "1#uiType#a#b#c" opens a window, "2#deliver" leads to an NPC, or to a hunt where none stands, "2#deliver#monster" to a fight
- * with such beasts, "2#deliver#0#play" to an NPC who lets people in there.
+ * "1#uiType#a#b#c" opens a window, "2#deliver" leads to an NPC or a hunting ground, "2#deliver#monster" to a fight with such
+ * beasts, "2#deliver#0#play" to an NPC who lets people in there.
  */
 export function checkLinkOpen2(link: string | undefined): void {
   const [kind, target = 0, monster = 0, play = 0] = splitNum(link, '#');
-  const hunts = monster || !cm.deliver[target]?.npcId;
   if (kind === 1) checkLinkOpen(link?.slice(link.indexOf('#') + 1));
-  else if (kind === 2 && setOut(deliverToFindNpc(target, false, hunts ? { monster, freely: true } : undefined)))
-    gd.arpgInst.wantedPlay = play;
+  else if (kind === 2 && leadTo(target, monster)) gd.arpgInst.wantedPlay = play;
+}
+/** To a teleport point and what waits there: on a hunting ground, or with a `monster`, that is the fight. */
+export function leadTo(deliver: number, monster = 0): boolean {
+  const hunts = monster || cm.deliver[deliver]?.hunt;
+  return setOut(deliverToFindNpc(deliver, false, hunts ? { monster, freely: true } : undefined));
 }
 
 /** What to say of the first of those beasts that is far above the player. */
