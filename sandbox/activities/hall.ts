@@ -1,13 +1,13 @@
 // The hall of fame: its periods are weeks, and everybody spends something.
 import type { Reply } from '../../src/net/module.ts';
 import type { Activity } from '../../src/net/modules/activity.ts';
-import { wornBy } from '../bag/worn.ts';
 import { worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
 import { postPlaces } from '../mail/places.ts';
 import { isFamous, ranked } from '../roles/everybody.ts';
+import { figureOf } from '../roles/wardrobe.ts';
 import { HALL_PLACES } from './hallPlaces.ts';
 import { spentIn } from './spending.ts';
 import { periodOf, weekOfPeriod } from './weeks.ts';
@@ -42,15 +42,14 @@ function placesOf(game: Game, period: number): Place[] {
 }
 const rowsOf = (places: readonly Place[]): Row[] =>
   places.map(({ player, score, rank }) => {
-    const { name, sex } = player.role;
-    const worn = (slot: number) => wornBy(player, 1)[slot]?.itemId ?? 0;
+    const { shield, hat, ...look } = figureOf(player);
     return {
       rank,
-      name,
+      name: player.role.name,
       score,
       unionName: guildOf(player)?.name ?? '',
       serverName: '翠谷一区',
-      simpleInfo: { sex, weapon: worn(1), cloth: worn(5), dunpai: worn(402), douli: worn(401), veil: worn(406) },
+      simpleInfo: { ...look, dunpai: shield, douli: hat },
     };
   });
 export function ranking(player: Player, asked: number): Reply<typeof Activity, 4101> {

@@ -7,7 +7,6 @@ import { Holdpoint } from '../../src/net/modules/holdpoint.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Talmon } from '../../src/net/modules/talmon.ts';
 import { LORDS_CHEST, Won } from '../activities/allDay.ts';
-import { wornBy } from '../bag/worn.ts';
 import { tellEverybody, worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import { onceAGame, regularly } from '../game/hourly.ts';
@@ -19,6 +18,7 @@ import { PALACE_GATE as GATE, GATEKEEPER } from '../maps/battlefields.ts';
 import type { Spot } from '../maps/types.ts';
 import { everybody } from '../roles/everybody.ts';
 import { powerRead } from '../roles/growth.ts';
+import { figureOf } from '../roles/wardrobe.ts';
 import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
 import { distance, type Fighter } from '../world/Fighter.ts';
@@ -281,16 +281,8 @@ function lords(game: Game, castle: number) {
     .filter(({ role }) => ids.includes(role.id.toString()))
     .sort((a, b) => powerRead(b) - powerRead(a));
   return best.slice(0, BEST).map((one) => {
-    const worn = (slot: number) => wornBy(one)[slot]?.itemId ?? 0;
-    return {
-      name: one.role.name,
-      sex: one.role.sex,
-      weapon: worn(1),
-      cloth: worn(5),
-      dunPai: worn(402),
-      douLi: worn(401),
-      veil: worn(406),
-    };
+    const { shield, hat, ...look } = figureOf(one);
+    return { ...look, name: one.role.name, dunPai: shield, douLi: hat };
   });
 }
 /** Who holds it, and when the next siege begins, or the one that runs has begun. */

@@ -4,7 +4,6 @@ import { Gamepvp } from '../../src/net/modules/gamepvp.ts';
 import { Stronghold } from '../../src/net/modules/stronghold.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { wornBy } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
@@ -14,6 +13,7 @@ import { postPlaces } from '../mail/places.ts';
 import { famousOf, isFamous, ranked } from '../roles/everybody.ts';
 import { powerOfAll } from '../roles/growth.ts';
 import { lately } from '../roles/lately.ts';
+import { figureOf } from '../roles/wardrobe.ts';
 import { sampleTables } from '../tables.ts';
 import { changes, teamOf, teamsOf } from '../teams/teams.ts';
 import { Battle, INSTANCES, TICKET } from './plays.ts';
@@ -48,20 +48,8 @@ function placesOf(game: Game, play: number) {
 }
 export const ranking = ({ game }: Player, play: number) =>
   placesOf(game, play).map(({ player, score }, i) => {
-    const worn = (slot: number) => wornBy(player)[slot]?.itemId ?? 0;
-    const { name, sex, career } = player.role;
-    return {
-      rank: i + 1,
-      roleName: name,
-      sex,
-      career,
-      score,
-      cloth: worn(5),
-      weapon: worn(1),
-      dunpai: worn(402),
-      head: worn(401),
-      veil: worn(406),
-    };
+    const { shield, hat, ...look } = figureOf(player);
+    return { ...look, rank: i + 1, roleName: player.role.name, score, dunpai: shield, head: hat };
   });
 /** The contest begins anew each week. */
 export function closeContest(game: Game): void {

@@ -4,7 +4,6 @@ import { Country } from '../../src/net/modules/country.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
-import { wornBy } from '../bag/worn.ts';
 import { tellEverybody, worldPart } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
@@ -16,6 +15,7 @@ import { ranked } from '../roles/everybody.ts';
 import { powerOfAll } from '../roles/growth.ts';
 import { lately } from '../roles/lately.ts';
 import { hunts } from '../roles/tasks.ts';
+import { figureOf } from '../roles/wardrobe.ts';
 import { sampleTables } from '../tables.ts';
 import { letIn, measure, needsFeet } from '../world/entering.ts';
 import { watchers } from '../world/Monster.ts';
@@ -146,11 +146,6 @@ const emperorOf = (player: Player): number => {
   return officeOf(player) === EMPEROR ? camp : player.refuse('皇帝才有权操作');
 };
 
-const looks = (one: Player) => {
-  const worn = (slot: number) => wornBy(one)[slot]?.itemId ?? 0;
-  return { sex: one.role.sex, career: one.role.career, cloth: worn(5), weapon: worn(1), douLi: worn(401), veil: worn(406) };
-};
-const shieldOf = (one: Player): number => wornBy(one)[402]?.itemId ?? 0;
 export function tellCamp(player: Player): void {
   const { game } = player;
   const camp = campOf(player);
@@ -159,7 +154,10 @@ export function tellCamp(player: Player): void {
   const offices = officesOf(game, camp, all);
   player.send(Country, 201010, {
     ...{ ca: camp, kn: all[0]?.role.name, an: world(game).notices[camp], hasDraw: salary(player).drawn },
-    topPlayerInfoList: all.slice(0, 3).map((one) => ({ ...looks(one), level: one.role.level, dunPai: shieldOf(one) })),
+    topPlayerInfoList: all.slice(0, 3).map((one) => {
+      const { shield, hat, ...look } = figureOf(one);
+      return { ...look, level: one.role.level, dunPai: shield, douLi: hat };
+    }),
     playerList: all.slice(0, RANKED).map(({ role }) => ({
       ...{ rid: role.id, na: role.name, lv: role.level, ca: role.career },
       ...{ po: offices.get(role.id.toString()) ?? COMMONER, ol: [...game.players.values()].some((one) => one.role.id.equals(role.id)) },
@@ -242,10 +240,13 @@ export function tellRanking(player: Player): void {
   const all = ranked(player.game)
     .map((one) => ({ one, value: attack(one) }))
     .sort((a, b) => b.value - a.value || b.one.role.level - a.one.role.level);
-  const wire = ({ one, value }: (typeof all)[number]) => ({
-    ...looks(one),
-    ...{ rid: one.role.id, name: one.role.name, lv: one.role.level, dp: shieldOf(one), atkValue: Long.from(value) },
-  });
+  const wire = ({ one, value }: (typeof all)[number]) => {
+    const { shield, hat, fashionCloth, fashionWeapon, ...look } = figureOf(one);
+    return {
+      ...{ ...look, dp: shield, douLi: hat, fc: fashionCloth, fwea: fashionWeapon },
+      ...{ rid: one.role.id, name: one.role.name, lv: one.role.level, atkValue: Long.from(value) },
+    };
+  };
   const ranking = all.slice(0, RANKED).map(wire);
   player.send(Country, 201022, { rankInfoList: ranking, officeHistoryList: ranking.slice(0, 3) });
 }

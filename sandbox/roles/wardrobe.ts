@@ -3,7 +3,7 @@ import type { Given } from '../../src/net/fields.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.ts';
 import { careerPart, multiplied } from '../../src/utils/packed.ts';
-import type { Body } from '../bag/worn.ts';
+import { type Body, wornBy } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -79,6 +79,16 @@ export const looks = (player: Player, body: Body): Pick<Given<typeof wirePlayer>
     fashionId: shownAs(player, body, fashionType),
   })),
 });
+/** How a player stands beside a ranking: pieces, and what the wardrobe lays over them. */
+export function figureOf(player: Player) {
+  const { sex, career } = player.role;
+  const piece = (...slots: number[]) => slots.map((slot) => wornBy(player)[slot]?.itemId).find(Boolean) ?? 0;
+  const { worn } = wardrobes(player)[1];
+  return {
+    ...{ sex, career, weapon: piece(1), cloth: piece(5), shield: piece(402), hat: piece(401, 4), veil: piece(406) },
+    ...{ fashionCloth: worn[Kind.cloth] ?? 0, fashionWeapon: worn[Kind.weapon] ?? 0 },
+  };
+}
 /** As the hero's own record tells it. */
 export function heroDress(player: Player) {
   const { worn, slots } = wardrobes(player)[2];
