@@ -3,6 +3,7 @@ import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BlackMarketPanel } from '../market/BlackMarketPanel.ts';
 import type { SmeltPop } from '../market/SmeltPop.ts';
+import type { ActivityMasterTrialPop } from '../masterTrial/ActivityMasterTrialPop.ts';
 import type { FuliPopSignin } from '../welfare/FuliPopSignin.ts';
 import type { ActivityPop } from './ActivityPop.ts';
 import type { HallOfFamePanel } from './HallOfFamePanel.ts';
@@ -56,6 +57,18 @@ test('whoever looks at the hall of fame as a week ends sees the next one begin',
   me.read('名人堂新的一期开始了');
   expect(hall.destroyed).toBe(false);
   expect([hall.txt_pre.text === period, hall.txt_time2.text === until, hall.txt_time.visible]).toEqual([false, false, true]);
+});
+
+test('the next day of the master’s trial opens in a window that is open', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const trial = me.open<ActivityMasterTrialPop>(UIType.masterTrial);
+  me.wait(200);
+  const locked = () => trial.list_day.items.source.filter((one) => one?.suo).length;
+  const before = locked();
+  me.wait(31_000);
+  expect(locked()).toBe(before - 1);
 });
 
 test('what was exchanged today can be had again on a page of the black market that stays open', () => {

@@ -76,7 +76,6 @@ const ActivityMasterTrialSkin = popSkin(
 );
 export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTrialSkin) {
   private curDay = 1;
-  private openDay = 1;
   /** A group of goals, or one of the shops. */
   private curGroup = 1;
   private readonly left = new Countdown(this, (seconds) => {
@@ -87,6 +86,9 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
 
   private get actMsg(): ActivityRow | undefined {
     return cm.activitys[Logic.getMasterid() ?? 0];
+  }
+  private get openDay(): number {
+    return this.actMsg ? gd.activity.getCurDayBySevenOpenTime(this.actMsg) : 1;
   }
   private get rows(): MasterRow[] {
     return Object.values(cm.master[this.actMsg?.id ?? 0] ?? {}) as MasterRow[];
@@ -106,7 +108,6 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
     this.bindSubject(gd.activity, gd.bag, gd.recharge, gd.store);
     const { actMsg } = this;
     if (!actMsg) return;
-    this.openDay = gd.activity.getCurDayBySevenOpenTime(actMsg);
     const time = untilEnd(this.left, actMsg);
     this.txt_time.markup = time && `活动时间：${Html.str(time.timelimit, Logic.getCol(50))}`;
     net.ActivityModel.ins().askGroup(actMsg.group);
@@ -134,12 +135,13 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
   private readonly waits = (goal: ActivityGoal): boolean => stateOf(goal) === Reward.ready;
 
   private showDays(): void {
-    this.list_day.items = Array.from({ length: DAYS }, (_, i) => ({ day: i + 1, suo: i + 1 > this.openDay }));
+    const { openDay } = this;
+    this.list_day.items = Array.from({ length: DAYS }, (_, i) => ({ day: i + 1, suo: i + 1 > openDay }));
     for (let i = 0; i < DAYS; i++) {
       const button = this.list_day.row(i) as ActivityMasterTrialBtnRender | undefined;
       const goals = this.goalsOf(this.rows.filter(({ day }) => day === i + 1));
       button?.selectday(i + 1 === this.curDay);
-      button?.showhint(i < this.openDay && goals.some(this.waits));
+      button?.showhint(i < openDay && goals.some(this.waits));
     }
   }
   private showGroups(): void {
