@@ -80,12 +80,13 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
   }
   protected override refr(): void {
     super.refr();
-    this.bindSubject(gd.arpgInst);
+    this.bindSubject(gd.arpgInst, gd.bag);
     this.floor = 0;
     this.showTower();
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'diceTower') this.showTower();
+    if (id === 'currencies') this.showPrices();
     if (id === 'diceThrow') this.thrown(payload as Thrown);
   }
   override onResize(stageWidth: number, stageHeight: number): void {
@@ -102,6 +103,11 @@ export class LingLongTaTouziChoose extends skinned(PopUpBase, ChooseSkin) {
     const tower = gd.arpgInst.lltData;
     if (!tower) return;
     if (!this.rolls) this.arrive(tower);
+    this.showPrices();
+  }
+  private showPrices(): void {
+    const tower = gd.arpgInst.lltData;
+    if (!tower) return;
     this.showPrice(this.grp_price1, tower.leftCount > 0 ? null : this.priceOf(COMMON));
     this.showPrice(this.grp_price2, this.priceOf(GOLDEN));
   }

@@ -67,6 +67,8 @@ test('into the tower, up to the wheel by a golden die, and one prize from it', (
   me.wait(8000);
   expect(gd.arpgInst.lltCircle).toMatchObject({ count: 1 });
   expect(gd.arpgInst.lltCircle?.dialList.filter(({ state }) => state)).toHaveLength(1);
+  // The dice below know what it has cost.
+  me.find(`${gd.bag.getCount(2)}/`);
   // A throw whose way up a lost connection has cut off.
   me.wait(5000);
   uim.hide(UIType.diceTower);
