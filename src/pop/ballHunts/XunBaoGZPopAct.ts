@@ -64,7 +64,7 @@ export class XunBaoGZPopAct extends skinned(UIBase, XunBaoGZSkin) {
   private get pool(): number {
     return this.pools.selectedValue + 1;
   }
-  /** A hunt costs a key; the other price is what a missing key is worth. */
+  /** A hunt costs a key; the other price is what it costs without any. */
   private get keyPrices(): number[] {
     return splitNum(cm.activitys[this.activityId]?.param, '#');
   }
@@ -120,7 +120,9 @@ export class XunBaoGZPopAct extends skinned(UIBase, XunBaoGZSkin) {
       net.HuntModel.ins().huntInPool(this.activityId, count, this.pool);
       this.showPrices();
     };
-    if (count <= gd.bag.getCount(KEY)) hunt();
-    else askOnce({ ask: Lang.getId(TextId.warriorHuntQuestion), flag: [gd.xunbao, 'ask_xunbao'] }, hunt, this.keyPrices[at] ?? 0, count);
+    const missing = count - gd.bag.getCount(KEY);
+    const price = Math.ceil(((this.keyPrices[at] ?? 0) * missing) / count);
+    if (missing <= 0) hunt();
+    else askOnce({ ask: Lang.getId(TextId.warriorHuntQuestion), flag: [gd.xunbao, 'ask_xunbao'] }, hunt, price, count);
   }
 }
