@@ -43,7 +43,6 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   private tell = () => {};
   private place = 1;
   private timer = 0;
-  private curLun = 0;
   private cfg: TravelGroundRow | undefined;
   private readonly left = new Countdown(this, (seconds) => {
     if (this.actMsg) this.txt_left.text = ActivityTimeUtil.leftOf(seconds, this.actMsg);
@@ -269,11 +268,9 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
   }
   private toggleLaps(): void {
     const open = !this.grp_laps.visible;
-    const { curWheel = 1 } = gd.activity.adventure.adventureInfor ?? {};
     this.grp_laps.visible = open;
     this.btn_laps.source = open ? 'adv_bg3' : 'adv_bg2';
-    if (!open || this.curLun === curWheel) return;
-    this.curLun = curWheel;
+    if (!open) return;
     const laps = Object.keys(cm.travelreward[this.actMsg?.id ?? 0] ?? {});
     this.list_laps.items = laps.map((lap) => this.lapRows(Number(lap)).slice(ON_WAY));
   }
