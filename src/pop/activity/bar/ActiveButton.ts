@@ -94,8 +94,11 @@ export class ActiveButton extends RoundButton {
     if (FIRST.includes(id)) return this.tellsOffer && !gd.recharge.newFirstzhigou ? gd.recharge.offerEnds : 0;
     if (!timer) return ENDS[id]?.() ?? 0;
     const [, group = 0] = splitNum(data, '#');
-    const [first] = Object.keys(gd.angler.activity_groups[group] ?? {});
-    const row = cm.activitys[first ?? 0];
+    // The hall of fame has no goals that the server would tell.
+    const [told = Object.values(cm.activitys).find((one) => one?.group === group)?.id ?? 0] = Object.keys(
+      gd.angler.activity_groups[group] ?? {},
+    );
+    const row = cm.activitys[told];
     return (row && ActivityTimeUtil.checkActivityLastTime(row)?.endtime) ?? 0;
   }
   showEffect(on: boolean): void {

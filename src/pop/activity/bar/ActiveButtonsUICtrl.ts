@@ -38,7 +38,6 @@ const PROGRESS = new Set<Note>(['functionsOpened', 'level', 'playerRebirth', 'mi
 /** What single notifications do to single buttons: redraw them, look at their dot, or both. */
 const REDRAWS: { [id in Note]?: number } = { crossBattleOpen: 82, castleLord: ButtonId.war };
 const SIGN_IN = '728#108';
-/** The activity of week and month card. */
 /** The tab of the boss window that lists the day's activities. */
 const CALENDAR = '549#9';
 
