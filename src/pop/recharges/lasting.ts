@@ -41,9 +41,6 @@ export class ActivitySuperGift extends skinned(PopUpBase, ActivitySuperGiftSkin)
   private get actMsg(): ActivityRow | undefined {
     return cm.activitys[this.opd.num(0)];
   }
-  protected override myCreated(): void {
-    super.myCreated();
-  }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.activity, gd.recharge);
