@@ -56,8 +56,9 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
       this.drawClaim();
       this.drawDots();
     }
-    if (id === 'vipGoal' || id === 'vipGoalClaimed') this.choose();
+    // Before the next level with a reward takes its place.
     if (id === 'vipGoalClaimed') flyItems(this.list_reward);
+    if (id === 'vipGoal' || id === 'vipGoalClaimed') this.choose();
     if (id === 'vipGoals' || id === 'vipGoal' || id === 'vipGoalClaimed' || id === 'privilegeCards') this.drawUpgrade();
   }
 
