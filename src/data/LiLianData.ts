@@ -33,14 +33,14 @@ export class LiLianData extends DataBase<'lilian'> {
   dailyRewards: Drawn = {};
   weekRewards: Drawn = {};
   /** The day's trials. */
-  readonly dailydic: { [id: number]: DailyTask | undefined } = {};
+  dailydic: { [id: number]: DailyTask | undefined } = {};
 
   initOfficialData(all: Payload<typeof Dailyactive, 56001>): void {
     this.dailyPoint = all.dailyPoint;
     this.weekPoint = all.weekPoint;
     this.dailyRewards = drawn(all.dailyRewardDrawList);
     this.weekRewards = drawn(all.weekRewardList);
-    for (const task of all.dailyTaskInfoList) if (task) this.dailydic[task.id] = task;
+    this.dailydic = Object.fromEntries(all.dailyTaskInfoList.flatMap((task) => (task ? [[task.id, task]] : [])));
     this.sendNotif('dailyRewards');
   }
   rewardsDrawn({ taskType, rewardDrawList }: Payload<typeof Dailyactive, 56003>): void {
