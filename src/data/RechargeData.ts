@@ -84,6 +84,7 @@ export class RechargeData extends DataBase<'recharge'> {
   }
   setAccount(account: Payload<typeof Recharge, 39001>): void {
     assign(this as RechargeData, account);
+    this.sendNotif('recharged');
     this.checkShouChongDJS();
     gd.angler.checkDailyCharge();
   }

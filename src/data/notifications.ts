@@ -528,6 +528,7 @@ export interface Notifications {
   };
   recharge: {
     firstChargeBubble: None; // 109: the first charge's bubble (sent by activity buttons)
+    recharged: None; // the account's sums have changed
     dailyGifts: None; // 247: states of daily gifts
     purchases: readonly unknown[]; // 248: purchases
     vipPacks: None; // 249: packs of the VIP welfare

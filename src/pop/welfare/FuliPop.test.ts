@@ -42,8 +42,8 @@ test.each([
 ])('with $paid paid the contact $number shows "$shows"', ({ paid, number, shows, copies }) => {
   const { me, gd, cm } = play();
   Object.assign(cm, { supervip: { 1: { channel: 0, money: 1000, number } } });
-  gd.recharge.allChargeState = paid;
   const page = me.open<FuliPop>(UIType.welfare, new UIData(undefined, 3)).page as FuliPopSuperMember;
+  gd.recharge.setAccount({ allChargeState: paid, RechargeCnt: 1, dayTotalRecharge: 0, offerEnds: 0 });
   me.wait(50);
   me.find(shows);
   expect([page.btn_copyJV.visible, page.btn_tj.visible]).toEqual([copies, number.startsWith('5')]);

@@ -91,13 +91,13 @@ export class FuliPopSuperMember extends skinned(UIBase, FuliPopSuperMemberSkin) 
   }
   protected override refr(): void {
     super.refr();
-    this.bindSubject(gd.player);
+    this.bindSubject(gd.player, gd.recharge);
     if (Number(gameVars.channel) === CHOOSING) net.UserModel.ins().askSuperMember();
     else this.draw();
   }
   override update(id: Note, answer?: unknown): void {
     if (id === 'superMemberAnswer') this.choice = choiceIn(String(answer));
-    if (id === 'vipLevel' || id === 'superMemberAnswer') this.draw();
+    if (id === 'vipLevel' || id === 'recharged' || id === 'superMemberAnswer') this.draw();
   }
   private draw(): void {
     const row = superVip();
