@@ -24,10 +24,11 @@ export class Friend_selectData {
   }
 }
 const ofFriends: readonly PlayerAction[] = ['查看信息', '私聊', '删除好友', '邀请组队', '申请入队', '邀请入会', '拉黑'];
-/** Without a menu the last one stays. */
+/** Of them some are friends, others strangers. */
+const ofContacts: readonly PlayerAction[] = ['查看信息', '私聊', '添加好友', '邀请组队', '申请入队', '邀请入会', '拉黑'];
 const VIEWS = {
   1: { people: 'friendList', menu: ofFriends, adds: true, group: true, height: 346 },
-  2: { people: 'zuijinList', menu: null, adds: false, group: false, height: 458 },
+  2: { people: 'zuijinList', menu: ofContacts, adds: false, group: false, height: 458 },
   3: { people: 'choudiList', menu: ['查看信息', '添加好友', '拉黑', '删仇敌'], adds: false, group: false, height: 395 },
   4: { people: 'hmdList', menu: ['查看信息', '删黑名单'], adds: false, group: true, height: 346 },
 } as const;
@@ -76,7 +77,10 @@ export class FriendPop_hy extends skinned(UIBase, FriendPop_hySkin) {
   private menu = new Friend_selectData(ofFriends);
 
   protected override myCreated(): void {
-    this.lists.change.on(() => this.showFriendList());
+    this.lists.change.on(() => {
+      this.scro.scrollV = 0;
+      this.showFriendList();
+    });
     this.lists.selectedValue = 1;
     this.friends.itemTap.on((one) => {
       const { uid, name } = one as Acquaintance;
@@ -94,8 +98,7 @@ export class FriendPop_hy extends skinned(UIBase, FriendPop_hySkin) {
   private showFriendList(): void {
     const chosen = this.lists.selectedValue;
     const { people, menu, adds, group: below, height } = VIEWS[chosen as keyof typeof VIEWS] ?? VIEWS[1];
-    this.scro.scrollV = 0;
-    if (menu) this.menu = new Friend_selectData(menu);
+    this.menu = new Friend_selectData(menu);
     this.group1.visible = below;
     this.txt_num.visible = this.btn_add.visible = adds;
     this.showNum();
