@@ -127,9 +127,20 @@ export class UnionData extends DataBase<'union'> {
 
   /** The territory that guilds fight for: its lord with his life, and whose it is. */
   territory?: Payload<typeof Territory, 157008> | undefined;
+  /** Who has hurt him: guilds and players, the best first. */
+  landGuilds: NonNullable<Payload<typeof Territory, 157002>[number]>[] = [];
+  landPlayers: NonNullable<Payload<typeof Territory, 157006>[number]>[] = [];
   setUnionLzInfo(territory: Payload<typeof Territory, 157008>): void {
     this.territory = territory;
     this.sendNotif('territory');
+  }
+  setLandGuilds(guilds: Payload<typeof Territory, 157002>): void {
+    this.landGuilds = present(guilds);
+    this.sendNotif('territoryGuilds');
+  }
+  setLandPlayers(players: Payload<typeof Territory, 157006>): void {
+    this.landPlayers = present(players);
+    this.sendNotif('territoryPlayers');
   }
   /** Nobody can hurt the lord for so many seconds, 0 when it is over. */
   checkShowUnionLzInvincible(seconds: number): void {

@@ -10,6 +10,7 @@ import type { Worldrank } from '../net/modules/worldrank.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DataBase } from './DataBase.ts';
+import { present } from './present.ts';
 
 type BossRank = Payload<typeof Worldrank, 206002>;
 type Tower = { curTower: number; leftCount: number; commonCount: number; godCount: number; curDuplicateId: number };
@@ -41,6 +42,8 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   wnfcurRewardStage = 1;
   wnfalreadyStage = 0;
   wnfbuffcount = 0;
+  /** Guilds by points. */
+  wnfcRanks: NonNullable<Payload<typeof Wnfc, 226001>[number]>[] = [];
   /** Who carries what is fought over. */
   gangFightingWNFCOwner?: Long;
   /** The way to it was shown, or isn't needed. */
@@ -85,7 +88,8 @@ export abstract class MapEvents extends DataBase<'arpgInst'> {
   }
 
   updateGangFightingUnionRankInfo(ranks: Payload<typeof Wnfc, 226001>): void {
-    this.sendNotif('guildFightRanking', ranks);
+    this.wnfcRanks = present(ranks);
+    this.sendNotif('guildFightRanking', this.wnfcRanks);
   }
   updateGangFightingMyInitData(msg: Payload<typeof Wnfc, 226002>): void {
     this.wnfsource = msg.score;

@@ -2,7 +2,6 @@
 // A name means the same event wherever it is sent; a new kind of event takes a new one, and needs no number. `unknown` is what its feature will say more of.
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
-import type { Territory } from '../net/modules/territory.ts';
 import type { Wnfc } from '../net/modules/wnfc.ts';
 import type { PickGiftRow } from '../tables/activities.ts';
 import type { CompoundRow } from '../tables/items.ts';
@@ -644,8 +643,8 @@ export interface Notifications {
     callsForHelp: boolean; // 835: requests for help; whether there are any
     newCall: None; // 836: a new request for help
     helped: None; // 837: whom the player helps
-    territoryGuilds: Payload<typeof Territory, 157002>; // 838: which guilds have hurt the territory's lord (sent by routing)
-    territoryPlayers: Payload<typeof Territory, 157006>; // 852: which players have hurt him (sent by routing)
+    territoryGuilds: None; // 838: which guilds have hurt the territory's lord
+    territoryPlayers: None; // 852: which players have hurt him
     territory: None; // whose land it is, and how its lord fares
     guildGrowth: None; // 853: the guild's growth (sent by routing)
     invincible: number; // 855: seconds of invincibility

@@ -52,6 +52,7 @@ test('the prize is taken by standing on it, brings points, is dropped with its b
   const { me, person, round, scene, stand, fight, leave, gd, uim, net, emIns } = enter(8601);
   expect([gd.map.config?.cls, scene.people.size, round.teams.length]).toEqual([86, 16, 4]);
   me.find('鸿蒙灵气无人持有');
+  me.find('帮会排名：');
   const carries = () => gd.arpgInst.gangFightingWNFCOwner?.equals(gd.player.uid);
   // Nobody else is near.
   for (const one of scene.people) {

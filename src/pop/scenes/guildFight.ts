@@ -38,13 +38,12 @@ const H5GangFightingWNFCSkin = skin(ROOM, {
   btn_reward: small('奖 励', 100, 84),
 });
 export class H5GangFightingWNFCCtrl extends skinned(UIBase, H5GangFightingWNFCSkin) {
-  private rankValues: UnionRank[] = [];
   private readonly left = new Countdown(this, (seconds) => {
     this.txt_time.text = `副本倒计时：${DateUtil.getTimeStrHMS(seconds)}`;
   });
   protected override myCreated(): void {
     this.txt_link0.markup = Html.str('查看排行', Logic.getCol(33), true);
-    this.txt_link0.on(TP, () => void uim.show(UIType.guildFightRanks, new UIData(this.rankValues)));
+    this.txt_link0.on(TP, () => void uim.show(UIType.guildFightRanks, new UIData(gd.arpgInst.wnfcRanks)));
     this.btn_get.on(TP, () => net.WnfcModel.ins().claim());
     toggles(this.btn_reward, UIType.guildFightRewards);
     this.owns(() => {
@@ -56,11 +55,12 @@ export class H5GangFightingWNFCCtrl extends skinned(UIBase, H5GangFightingWNFCSk
     this.left.until(eventEnd(GUILD_FIGHT));
     this.showBonus();
     this.showScore();
+    this.showGuild();
   }
-  override update(id: Note, payload?: unknown): void {
+  override update(id: Note): void {
     if (id === 'guildFightScore' || id === 'guildFightState' || id === 'guildFightRewards') this.showScore();
     if (id === 'guildFightBuffs') this.showBonus();
-    if (id === 'guildFightRanking') this.showGuild((payload ?? []) as UnionRank[]);
+    if (id === 'guildFightRanking') this.showGuild();
   }
   private showBonus(): void {
     this.txt_buff.markup = `当前属性加成：${bright(`${BONUS * gd.arpgInst.wnfbuffcount}%`, 168)}`;
@@ -71,9 +71,8 @@ export class H5GangFightingWNFCCtrl extends skinned(UIBase, H5GangFightingWNFCSk
     if (stage) this.txt_myScore.text = `我的积分：${wnfsource}/${stage.point}`;
     this.updateHint(this.btn_get, !!stage && wnfsource >= stage.point && wnfcurRewardStage !== wnfalreadyStage, 13, 1);
   }
-  private showGuild(ranks: UnionRank[]): void {
-    this.rankValues = ranks;
-    const own = ranks.find(({ unionId }) => unionId.equals(gd.player.unionid));
+  private showGuild(): void {
+    const own = gd.arpgInst.wnfcRanks.find(({ unionId }) => unionId.equals(gd.player.unionid));
     if (own) this.txt_myUnionInfo.markup = `帮会排名：${bright(own.rank, 168)}<br>帮会积分：${bright(own.score, 168)}`;
   }
 }

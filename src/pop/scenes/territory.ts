@@ -1,6 +1,6 @@
 // The fight for the territory of a guild: whose it is, and who has hurt its lord most.
 import type { Note } from '../../data/notifications.ts';
-import { present } from '../../data/present.ts';
+import type { UnionData } from '../../data/UnionData.ts';
 import type { Feature } from '../../features.ts';
 import { gd, ncm } from '../../globals.ts';
 import { BANNER } from '../../homeui/places.ts';
@@ -9,8 +9,6 @@ import { HomeRightActiveType as T } from '../../homeui/side/scenes.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import type { Payload } from '../../net/module.ts';
-import type { Territory } from '../../net/modules/territory.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { showPlace } from '../../ui/listPop.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -21,9 +19,8 @@ import { Html } from '../../utils/Html.ts';
 import { bright, instanceEnd, line, nowSeconds, RankRowSkin, WIDTH } from './parts.ts';
 
 const [GUILDS, PLAYERS] = [1, 2] as const;
-type Guilds = Payload<typeof Territory, 157002>;
-type Players = Payload<typeof Territory, 157006>;
-type HurtRank = { type: typeof GUILDS; msg: NonNullable<Guilds[number]> } | { type: typeof PLAYERS; msg: NonNullable<Players[number]> };
+type HurtRank =
+  { type: typeof GUILDS; msg: UnionData['landGuilds'][number] } | { type: typeof PLAYERS; msg: UnionData['landPlayers'][number] };
 export class UnionLzItemRender extends skinned(Renderer<HurtRank>, RankRowSkin) {
   protected override dataChanged(): void {
     const { type, msg } = this.data;
@@ -47,8 +44,6 @@ const H5UnionLzHurtRankSkin = skin(ROOM, {
   scro: scroller({ x: 8, y: 72, width: WIDTH, height: 88 }, { ranks: list(UnionLzItemRender, { empty: '暂无排行' }) }),
 });
 export class H5UnionLzHurtRankCtrl extends skinned(UIBase, H5UnionLzHurtRankSkin) {
-  private guilds: Guilds = [];
-  private players: Players = [];
   private readonly left = new Countdown(this, (seconds) => {
     this.txt_time.text = `剩余时间：${DateUtil.getTimeLeft(seconds)}`;
   });
@@ -62,20 +57,19 @@ export class H5UnionLzHurtRankCtrl extends skinned(UIBase, H5UnionLzHurtRankSkin
     this.showOwner();
     this.showRanks();
   }
-  override update(id: Note, payload?: unknown): void {
+  override update(id: Note): void {
     if (id === 'territory') this.showOwner();
-    if (id === 'territoryGuilds') this.guilds = payload as Guilds;
-    if (id === 'territoryPlayers') this.players = payload as Players;
     if (id === 'territoryGuilds' || id === 'territoryPlayers') this.showRanks();
   }
   private showOwner(): void {
     this.txt_owner.markup = `领地归属：${bright(gd.union.territory?.unionName || '暂无', 57)}`;
   }
   private showRanks(): void {
+    const { landGuilds, landPlayers } = gd.union;
     this.ranks.items =
       this.radioGrp.selectedValue === GUILDS
-        ? present(this.guilds).map((msg) => ({ type: GUILDS, msg }))
-        : present(this.players).map((msg) => ({ type: PLAYERS, msg }));
+        ? landGuilds.map((msg) => ({ type: GUILDS, msg }))
+        : landPlayers.map((msg) => ({ type: PLAYERS, msg }));
   }
 }
 
