@@ -1,5 +1,6 @@
 // What skills leave on somebody for a while.
 import type { BuffRow } from '../../src/tables/skills.ts';
+import { HurtKind } from '../../src/world/HurtKind.ts';
 
 export type Spell = BuffRow & {
   /** Milliseconds. */
@@ -51,13 +52,27 @@ export const Buffs = {
   }),
   ghosts: spell(2, '幽灵盾', 1002, 30_000, { effect: 12016, lets: 80, icon: 'shield-echoes', txt: '受到的伤害减少20%' }),
   armour: spell(3, '神圣战甲术', 1003, 30_000, { effect: 16016, lets: 75, icon: 'armor-vest', txt: '受到的伤害减少25%' }),
-  poison: spell(4, '中毒', POISON, 8_000, { effect: 10015, burns: 25, icon: 'poison-bottle', txt: '每秒损失生命' }),
-  wound: spell(8, '流血', POISON, 4_000, { burns: 10, icon: 'bleeding-wound', txt: '每秒损失生命' }),
-  web: spell(9, '蛛网', HELD, 2_000, { effect: CAUGHT, holds: true, icon: 'spider-web', txt: '无法移动' }),
-  quake: spell(10, '缴械', DISARMED, 4_000, { bufferType: DISARMED, disarms: true, icon: 'drop-weapon', txt: '无法更换装备' }),
+  poison: spell(4, '中毒', POISON, 8_000, {
+    effect: 10015,
+    burns: 25,
+    piaozi: HurtKind.poisoned,
+    icon: 'poison-bottle',
+    txt: '每秒损失生命',
+  }),
+  wound: spell(8, '流血', POISON, 4_000, { burns: 10, piaozi: HurtKind.bleeding, icon: 'bleeding-wound', txt: '每秒损失生命' }),
+  web: spell(9, '蛛网', HELD, 2_000, { effect: CAUGHT, holds: true, piaozi: HurtKind.held, icon: 'spider-web', txt: '无法移动' }),
+  quake: spell(10, '缴械', DISARMED, 4_000, {
+    bufferType: DISARMED,
+    disarms: true,
+    piaozi: HurtKind.disarmed,
+    icon: 'drop-weapon',
+    txt: '无法更换装备',
+  }),
   breath: spell(5, '无极真气', 1004, 20_000, { effect: 10019, lets: 85, icon: 'wind-slap', txt: '受到的伤害减少15%' }),
   luck: spell(45, '福星高照', LUCK, 1_800_000, { stays: true, icon: 'clover', txt: '首领留下的东西多出两成' }),
   cheer: spell(6, '鼓舞', 1005, 1_800_000, { deals: 110, icon: 'flying-flag', txt: '造成的伤害增加10%' }),
+  /** Told to who would have moved somebody that can't be. */
+  rooted: spell(11, '稳如磐石', 0, 0, { piaozi: HurtKind.immune }),
   primalSpirit: spell(7, '鸿蒙灵气', 1006, 300_000, { icon: 'sparkles', txt: '每持有30秒，属性提升30%，最多三次' }),
 } as const;
 

@@ -1,6 +1,7 @@
 // Skills of roles: who may cast what, and what comes of it.
 import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
+import { Buff } from '../../src/net/modules/buff.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import type { MonsterRow } from '../../src/tables/monsters.ts';
@@ -121,7 +122,11 @@ function slide(person: Person, from: Spot, direction: number, cells: number): Sp
   return at;
 }
 const towards = (from: Spot, to: Spot) => DirectionUtil.getForwardByGridXY(from.x, from.y, to.x, to.y);
-const mayMove = ({ person, target }: Cast, one: Fighter): boolean => !one.rooted && person.mayHit(one, target);
+function mayMove({ person, target }: Cast, one: Fighter): boolean {
+  if (!person.mayHit(one, target)) return false;
+  if (one.rooted) person.scene.tell(Buff, 70007, { lid: one.id, buffId: Buffs.rooted.id });
+  return !one.rooted;
+}
 /** Head down and on: whoever stands in the way is pushed along. */
 function charge(cast: Cast): void {
   const { person, at, lesson } = cast;
@@ -130,7 +135,7 @@ function charge(cast: Cast): void {
   if (direction < 0) return;
   const [dx, dy] = STEP[direction] ?? [0, 0];
   const way = Array.from({ length: lesson.range + 1 }, (_, i) => ({ x: spot.x + dx * i, y: spot.y + dy * i }));
-  const pushed = scene.around(spot, lesson.range).filter((one) => mayMove(cast, one) && way.some((cell) => !distance(cell, one.spot)));
+  const pushed = scene.around(spot, lesson.range).filter((one) => way.some((cell) => !distance(cell, one.spot)) && mayMove(cast, one));
   assign(spot, scene.roomNear(slide(person, spot, direction, lesson.range), person, ...pushed));
   const targetList = pushed.map((one) => {
     drive(one, slide(person, spot, direction, 1));

@@ -6,7 +6,17 @@ import { clock, emIns, gameSceneManager } from '../globals.ts';
 import { HurtKind } from './HurtKind.ts';
 import { type Room, raiseOver } from './info/rooms.ts';
 
-const GLYPHS = [...'0123456789+-', '闪避'];
+/** What is said in place of a number. */
+const WORDS: Record<number, string> = {
+  [HurtKind.miss]: '闪避',
+  [HurtKind.poisoned]: '中毒',
+  [HurtKind.bleeding]: '流血',
+  [HurtKind.held]: '定身',
+  [HurtKind.disarmed]: '缴械',
+  [HurtKind.immune]: '免疫',
+};
+const GLYPHS = [...'0123456789+-', ...Object.values(WORDS)];
+const COLUMNS = 6;
 const FINE = 2;
 const [WIDTH, HEIGHT] = [60, 34];
 const KEPT = 100;
@@ -24,6 +34,11 @@ const LOOKS: Record<number, { color: number; size?: number }> = {
   [HurtKind.heal]: { color: 0x6fe58a },
   [HurtKind.magic]: { color: 0x6fb8ff },
   [HurtKind.poison]: { color: 0xb8e05a },
+  [HurtKind.poisoned]: { color: 0xb8e05a },
+  [HurtKind.bleeding]: { color: 0xff6a55 },
+  [HurtKind.held]: { color: 0xffb35a },
+  [HurtKind.disarmed]: { color: 0xffb35a },
+  [HurtKind.immune]: { color: 0xc8d4e0 },
 };
 /** What the own side loses. */
 const OWN_LOSS = 0xff6a55;
@@ -31,7 +46,7 @@ const OWN_LOSS = 0xff6a55;
 type Glyph = { texture: Texture; width: number };
 let glyphs: Map<string, Glyph> | undefined;
 function makeGlyphs(): Map<string, Glyph> {
-  const canvas = DOMAdapter.get().createCanvas(WIDTH * FINE * 7, HEIGHT * FINE * 2);
+  const canvas = DOMAdapter.get().createCanvas(WIDTH * FINE * COLUMNS, HEIGHT * FINE * (GLYPHS.length / COLUMNS));
   const g = canvas.getContext('2d') as CanvasRenderingContext2D;
   g.scale(FINE, FINE);
   assign(g, { font: 'bold 24px "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif', lineJoin: 'round', lineWidth: 5 });
@@ -40,7 +55,7 @@ function makeGlyphs(): Map<string, Glyph> {
   source.autoGarbageCollect = false;
   return new Map(
     GLYPHS.map((text, i) => {
-      const [x, y] = [(i % 7) * WIDTH, Math.floor(i / 7) * HEIGHT];
+      const [x, y] = [(i % COLUMNS) * WIDTH, Math.floor(i / COLUMNS) * HEIGHT];
       const width = Math.ceil(g.measureText(text).width);
       g.strokeText(text, x + 3, y + 25);
       g.fillText(text, x + 3, y + 25);
@@ -53,9 +68,10 @@ export class BloodMovie extends Container {
   long = 0;
   room: Room = { left: 0, right: 0, top: 0, bottom: 0 };
 
-  write(text: string, color: number): void {
+  /** A word, or the digits of a number. */
+  write(text: readonly string[], color: number): void {
     glyphs ??= makeGlyphs();
-    const letters = (text.startsWith('闪') ? [text] : [...text]).map((letter) => glyphs?.get(letter)).filter((it) => it !== undefined);
+    const letters = text.map((letter) => glyphs?.get(letter)).filter((it) => it !== undefined);
     while (this.children.length < letters.length) this.addChild(new Sprite());
     let x = 0;
     this.children.forEach((child, i) => {
@@ -94,10 +110,11 @@ function placeOf(x: number, above: number, { long }: BloodMovie, size: number, g
 export const bloodPool = {
   /** Over a head that ends at that height. */
   show(x: number, above: number, value: number, kind: number, own: boolean): void {
-    const missed = !value;
-    const { color, size = 1 } = LOOKS[missed ? HurtKind.miss : kind] ?? LOOKS[HurtKind.plain] ?? { color: 0xffffff };
+    const said = value || WORDS[kind] ? kind : HurtKind.miss;
+    const { color, size = 1 } = LOOKS[said] ?? LOOKS[HurtKind.plain] ?? { color: 0xffffff };
     const movie = free.pop() ?? new BloodMovie({ eventMode: 'none' });
-    movie.write(missed ? '闪避' : value > 0 ? `+${Math.round(value)}` : String(Math.round(value)), own && value < 0 ? OWN_LOSS : color);
+    const text = value ? [...`${value > 0 ? '+' : ''}${Math.round(value)}`] : [WORDS[said] ?? ''];
+    movie.write(text, own && value < 0 ? OWN_LOSS : color);
     const room = placeOf(x, above, movie, size, value > 0);
     movie.room = room;
     gameSceneManager.hurtEffectLayer.addChild(movie);
