@@ -1,18 +1,19 @@
 // The eyes of a formation: a slot rises while something is worn there, and keeps its level whatever comes next.
 import { Ronglian } from '../../src/net/modules/ronglian.ts';
-import { ItemCol } from '../../src/tables/items.ts';
-import { Bag, rowOf } from '../bag/Bag.ts';
+import { Bag } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { eyeSuits } from '../roles/arrayEyes.ts';
 import { bonuses } from '../roles/attributes.ts';
 import { demand } from '../roles/conditions.ts';
-import { tellAttributes } from '../roles/growth.ts';
+import { strengthened, tellAttributes } from '../roles/growth.ts';
+import { tellSpecials } from '../roles/skills.ts';
 import { EYE_SLOTS } from '../tables/arrayEyes.ts';
 import { sampleTables } from '../tables.ts';
 
-const { ronglian, wingSuit } = sampleTables();
+const { ronglian } = sampleTables();
 const FAR = 80;
 type Levels = Record<number, number>;
 const levelsOf = part('arrayEyes', ({ role }): Record<Body, Levels> => ({ 1: role.level < FAR ? {} : { 45: 4, 46: 2 }, 2: {} }));
@@ -21,14 +22,13 @@ const bean = (levels: Levels, subType: number) => ({ subType, point: 0, level: l
 bonuses.push((player, body) => {
   const levels = levelsOf(player)[body];
   const worn = wornBy(player, body);
-  const ranks = EYE_SLOTS.flatMap((slot) => worn[slot]?.itemId ?? []).map((itemId) => rowOf(itemId)[ItemCol.rank] ?? 0);
-  const suits = Object.entries(wingSuit).filter(
-    ([id, suit]) => ranks.filter((rank) => rank >= Math.ceil(Number(id) / 2)).length >= (suit?.param ?? 0),
-  );
   return [
     ...EYE_SLOTS.map((slot) => (worn[slot] ? ronglian[slot]?.[levels[slot] ?? 0]?.attribute : undefined)),
-    ...suits.map(([, suit]) => suit?.attribute),
+    ...eyeSuits(player, body).map(({ attribute }) => attribute),
   ];
+});
+strengthened.push((player, body) => {
+  if (body === 1) tellSpecials(player);
 });
 
 function rise(player: Player, role: number, slot: number): void {

@@ -4,6 +4,7 @@ import { combinedSkill } from '../../src/utils/rules/roles.ts';
 import type { Body } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { wokenBy } from './arrayEyes.ts';
 import { levelled } from './growth.ts';
 import { heroOf } from './hero.ts';
 import { BREAKTHROUGHS, type Lesson, lessons, levelFor, SKILL_LEVELS } from './lessons.ts';
@@ -95,13 +96,27 @@ export function practise(player: Player, skillId: number): void {
   own[root] = (own[root] ?? 0) + 1;
   if (own[root] % LESSON === 0) player.send(Skill, 9008, { type: 1, skillId, addSkillPoint: LESSON, skillPoint: own[root] });
 }
+/** Of the combined skill, and which the player has read of. */
+const specials = (player: Player): number[] => [wokenBy(player)].filter(Boolean);
+const read = new WeakMap<Player, number>();
+export function tellSpecials(player: Player): void {
+  const woken = wokenBy(player);
+  if (woken === (read.get(player) ?? 0)) return;
+  read.set(player, woken);
+  for (const id of Object.keys(learned(player)[1]).map(Number))
+    if (isCombined(id)) player.send(Skill, 9006, { type: 1, skillId: id, skillSpecIds: specials(player) });
+}
 const bean =
   (player: Player, body: Body) =>
   ([key, level]: [string | number, number]) => {
     const skillId = Number(key);
     const skillState = isCombined(skillId) ? combined(player).inUse : 1;
     const skilled = body === 1 ? skilledPoint(player, skillId) : 0;
-    return { skillId, level, skillState, ...(skilled > 0 && { skilledPoint: skilled }), ...(BROKEN.has(skillId) && { breakthrough: 1 }) };
+    return {
+      ...{ skillId, level, skillState, skillSpecIds: isCombined(skillId) ? specials(player) : [] },
+      ...(skilled > 0 && { skilledPoint: skilled }),
+      ...(BROKEN.has(skillId) && { breakthrough: 1 }),
+    };
   };
 export const beans = (player: Player, body: Body) => Object.entries(learned(player)[body]).map(bean(player, body));
 const worth = (skills: Learned) => Object.values(skills).reduce((sum, n) => sum + n * 50, 0);

@@ -1,6 +1,7 @@
 import { GlobalId } from '../../../src/tables/names/global.ts';
 import type { Rows } from '../../tables.ts';
 import { STAND_IN } from '../monster/standIn.ts';
+import { DOUBLES } from '../skillSpecial/combined.ts';
 
 /** The robe that covers hat and weapon, a man's and a woman's. */
 const ROBE = '9251#9252';
@@ -16,5 +17,5 @@ export const rows: Rows<'global'> = {
   [GlobalId.plainGathering]: { value: String(CRYSTAL) },
   [GlobalId.laterSkillCasts]: { value: '10001' },
   [GlobalId.lastSkillCasts]: { value: '10001' },
-  [GlobalId.toldSkillEffects]: { value: '' },
+  [GlobalId.toldSkillEffects]: { value: Object.keys(DOUBLES).join('#') },
 };

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import { Long } from '../../net/Long.ts';
+import { ItemCol } from '../../tables/items.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { FashionFoot } from './FashionFoot.ts';
 import type { LightRingPop } from './LightRingPop.ts';
@@ -91,4 +93,21 @@ test('eyes of the formation: what is worn rises while level, condition and mater
   press(page.equiplist.row(0) as never, 100);
   press(page.equiplist.row(0) as never, 300);
   expect([!!first?.itemId, gd.hero.equipInfo[45]?.itemId ?? 0]).toEqual([true, 0]);
+});
+
+test('a whole set of eyes lets the combined skill strike twice as hard now and then, as its key says', () => {
+  const { me, gd, net, cm, uim } = open(1);
+  uim.hide(UIType.formations);
+  me.open(UIType.mainScreen);
+  const wear = (slot: number, lid = Long.Zero) => {
+    net.EquipModel.ins().wear(1, lid, slot);
+    me.wait(300);
+  };
+  for (const { itemId, lid } of [...gd.bag.equipList]) {
+    const slot = cm.item[itemId]?.[ItemCol.slot] ?? 0;
+    if (slot === 69 || slot === 70) wear(slot, lid);
+  }
+  expect(me.texts).toContain('双倍LV.1');
+  wear(70);
+  expect(me.texts).toContain('合击');
 });
