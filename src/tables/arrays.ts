@@ -31,5 +31,5 @@ export type ThunderSuitRow = { attribute: string; buffdesc?: string };
 export type ThunderLevelRow = { condition?: string; cost?: string; cost2?: string; attribute: string; txt: string };
 /** The star crown over the title slots; {0} in its text is its level. */
 export type TitleSlotRow = { level: number; cost?: string; txt?: string };
-/** What grows with a piece of the wardrobe. */
+/** What grows with a piece of the wardrobe, and what it comes to in the end. */
 export type GrowthRow = { name?: string; txt?: string; attribute?: string };

@@ -9,7 +9,7 @@ import { TipBase } from '../ui/TipBase.ts';
 import { byRole } from '../utils/byRole.ts';
 import { getAttr } from '../utils/common/attributes.ts';
 import { Html } from '../utils/Html.ts';
-import { pairs } from '../utils/packed.ts';
+import { type Pair, packPairs, pairs } from '../utils/packed.ts';
 import type { Cos_selectData } from './Cos_selectData.ts';
 
 type Grown = { data: { itemId: number; cosId?: number }; selectBoby: number };
@@ -29,6 +29,8 @@ export class CosplaySkillTips extends skinned(TipBase<Grown>, GrowthSkin) {
     const title = cm.title[data.itemId];
     const level = byRole(role, gd.fame.titleDic, gd.fame.heroTitleDic)[data.itemId]?.level || 1;
     const grows = this.from === 2 ? cm.attgrowup[data.cosId ?? 0] : undefined;
+    const grown = byRole(role, gd.fame.cosDic, gd.fame.heroCosDic).find((one) => one?.cfgId === data.cosId);
+    const gains = grown?.attrList.flatMap((one): Pair[] => (one ? [[one.type, one.value.toNumber()]] : [])) ?? [];
     const isHero = role === 2;
     const own = pairs(title?.attribute, '|').map(([id, value]) => `${id}#${value * level}`);
     this.txt.markup = [
@@ -36,7 +38,8 @@ export class CosplaySkillTips extends skinned(TipBase<Grown>, GrowthSkin) {
       getAttr(own.join('|'), { isHero }),
       grows?.name && Html.str(grows.name, 'golden'),
       grows?.txt,
-      getAttr(grows?.attribute, { isHero }),
+      grows && `已猎杀${grown?.killCount ?? 0}只${grown?.killCount ? '：' : ''}`,
+      grows && getAttr(packPairs(gains, '|'), { isHero }),
     ]
       .filter(Boolean)
       .join('\n');

@@ -57,6 +57,25 @@ test('a cloth is put on, seen by others, and taken off; the same piece stays cho
   expect([gd.player.fashionId, page.btn_put_take.label, page.list_sz.selectedItem?.config.id]).toEqual([0, '装 备', id]);
 });
 
+test('a cloth that grows does so with the beasts that are felled in it, and its tip says how far', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  const { net } = me.game;
+  const parts = player.role.parts as { wardrobe: { 1: { owned: object } }; growingClothes: object };
+  Object.assign(parts.wardrobe[1].owned, { 101: { level: 1, timeout: 0 } });
+  parts.growingClothes = { 1: { 1: 99 }, 2: {} };
+  net.TitleModel.ins().wear(101, 1);
+  me.wait(100);
+  const person = player.game.world.person(player);
+  const hare = person.scene.call(101, person.spot);
+  Object.assign(hare?.life ?? {}, { hp: 0 });
+  hare?.fell(person);
+  me.wait(300);
+  me.tap((me.open<CosplayPop>(UIType.wardrobe, new UIData(101)).page as Cosplay_zb).group_buff);
+  me.wait(100);
+  me.find('已猎杀100只');
+});
+
 test('the sum of all attributes follows what is raised beside it', () => {
   const { window, press, uim } = open(1102);
   const page = window.page as Cosplay_zb;
