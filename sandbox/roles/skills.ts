@@ -113,7 +113,8 @@ const bean =
     const skillState = isCombined(skillId) ? combined(player).inUse : 1;
     const skilled = body === 1 ? skilledPoint(player, skillId) : 0;
     return {
-      ...{ skillId, level, skillState, skillSpecIds: isCombined(skillId) ? specials(player) : [] },
+      ...{ skillId, level, skillState },
+      ...(isCombined(skillId) && { skillSpecIds: specials(player) }),
       ...(skilled > 0 && { skilledPoint: skilled }),
       ...(BROKEN.has(skillId) && { breakthrough: 1 }),
     };

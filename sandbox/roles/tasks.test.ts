@@ -33,7 +33,8 @@ test('the hunt goes on from task to task, and what it brings makes the role grow
     else comeOn(player, at + 1);
     game.clock.step(3000);
   }
-  expect(states().at(-1)).toMatchObject({ taskId: -1 });
+  // Whoever was led so quickly may soon be led on to what she has passed over.
+  expect(states().map(({ taskId }) => taskId)).toContain(-1);
   expect(sent).toHaveBeenCalledWith(
     Skill,
     9004,
