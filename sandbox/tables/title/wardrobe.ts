@@ -25,7 +25,7 @@ const all: Row[] = [
     1101,
     [
       { name: '赤霄战甲', model: '9131/9132', ...grows },
-      { name: '沧海法袍', model: '9251/9252', ...grows },
+      { name: '沧海法袍', model: '9251/9252', roles: 2, ...grows },
       { name: '金秋道衣', model: '9331/9332', isShow: 1 },
       { name: '白虹将铠', model: '9141/9142' },
     ],
