@@ -66,6 +66,8 @@ export class UIManager {
   private readonly desktop: WindowTable;
   /** The last touch, and what lay on top then. */
   private last: PointData & { time: number; topmost?: UIBase | undefined } = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
+  /** Enter is pressing a button: so nobody orders for real money. */
+  byKey = false;
   /** The last prompt that has gone. */
   private gone = { area: new Rectangle(), at: Number.NEGATIVE_INFINITY };
   constructor(windows: WindowTable, desktop: WindowTable = {}) {
@@ -227,10 +229,14 @@ export class UIManager {
     }
     return undefined;
   }
-  /** Whether the key was for a window. What costs 灵符 or real money is left to the pointer. */
+  /** Whether the key was for a window. What costs 灵符 is left to the pointer. */
   private enter(): boolean {
     const { main } = this;
-    if (main && (main.button.free || !showsPrice(main.window))) main.button.press();
+    if (main && (main.button.free || !showsPrice(main.window))) {
+      this.byKey = true;
+      guard(() => main.button.press());
+      this.byKey = false;
+    }
     return !!main;
   }
   /** A window or an unfolded list lies there. */

@@ -158,6 +158,7 @@ test('Enter spends no 灵符, but takes what a letter brings', () => {
 test.each([
   ['first purchases', UIType.firstPurchase, undefined],
   ['a gift for a coin', UIType.oneYuanGift, undefined],
+  ['in place of a voucher', UIType.rechargeByItem, new UIData({ rcfg: { id: 101, cost: '3001#1' } })],
   ['a page of offers', UIType.activities, new UIData(undefined, 5, 2209)],
 ])('Enter orders nothing for real money: %s', (_, uiType, data) => {
   const { me, press } = start();

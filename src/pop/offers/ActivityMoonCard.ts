@@ -90,7 +90,6 @@ export class ActivityMoonCard extends skinned(UIBase, MoonCardSkin) {
     const claimable = active && !state?.isDailyReward;
     button.label = active ? (claimable ? '领取奖励' : '已领取') : '立即购买';
     button.enabled = !active || claimable;
-    button.free = claimable;
     this.updateUIEff(button, claimable ? UIEffect.BUTTON_EFF_RED : null);
     this.ends[type]?.stop();
     if (active) this.ends[type]?.until(end);

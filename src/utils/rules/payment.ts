@@ -21,6 +21,11 @@ export const isOpenToAll = (Made: { traits?: WindowTraits } | object | undefined
 export function toPay(rechargeId: number): void {
   const row = cm.recharge[rechargeId];
   if (!row || refused()) return;
+  // It may have been pressed in passing.
+  if (uim.byKey) {
+    ncm.err('请点击按钮付款');
+    return;
+  }
   if (!checkCondition(row.condition)) {
     ncm.err(getDiscontentCondition(row.condition));
     return;
