@@ -11,7 +11,7 @@ const frame = (lit: boolean, first: boolean): Recipe => [
   88,
   64,
   all(
-    face(lit ? LIT : INK, first || lit ? '#f0cf8a' : '#5d4524', 8, lit ? 2.5 : 1.5),
+    face(lit ? LIT : INK, lit ? '#f0cf8a' : first ? '#8a6a3a' : '#5d4524', 8, lit ? 2.5 : 1.5),
     // Above the words.
     (g, w) => icon(g, 'crown', w / 2 - 17, 2, 34, lit ? ['#fff1b8', '#d89a3a'] : ['#c09a62', '#7a5a34']),
   ),
