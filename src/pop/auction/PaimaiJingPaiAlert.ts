@@ -115,7 +115,7 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, PaimaiJingPaiAlertSki
     this.draw();
   }
   override update(id: Note): void {
-    if (id === 'auctionGoods') this.draw();
+    if (id === 'auctionGoods' || id === 'currencies') this.draw();
   }
   private draw(): void {
     const { product, params, isOnce, isFree, total } = this;
