@@ -65,9 +65,10 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
   }
   /** Pieces that were taken off wait here, before the worn ones, until what is worn now has their gains. */
   protected override piecesOf(kind: number): Piece[] {
-    const takenOff = gd.bag.equipList.filter((one) => this.heirsOf(one).length);
+    const gains = (piece: Piece) => gainsOf(piece, kind).length > 0;
+    const takenOff = gd.bag.equipList.filter((one) => gains(one) && this.heirsOf(one).length);
     const waiting = takenOff.map((one) => assign(gd.forge.cloneEquip(one), { param: '背包' }));
-    return [...waiting, ...super.piecesOf(1)].filter((piece) => gainsOf(piece, kind).length);
+    return [...waiting, ...super.piecesOf(1).filter(gains)];
   }
   /** For a worn piece those of the bag, for one of the bag what is worn. */
   private heirsOf(piece: Piece): Piece[] {
