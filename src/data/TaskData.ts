@@ -38,7 +38,7 @@ export type TaskInfo = { id: number; state: number; type: number; goalDataList: 
 type TaskBean = NonNullable<Payload<typeof Task, 102001>>;
 /** What waits at the end of a way; `freely`: to be fought whatever the tasks ask for; `window`: opens there. */
 export type Waiting = { npc?: number; monster?: number | undefined; freely?: boolean; window?: number };
-type Place = Waiting & { mapId: number; x: number; y: number };
+export type Place = Waiting & { mapId: number; x: number; y: number };
 
 /** The window in which the tasks of a kind are handled. */
 const PANELS: Record<number, number> = {

@@ -1,7 +1,7 @@
 // The world map: the current map with everybody's place. A tap sends the player there, on foot or at once.
 import type { FederatedPointerEvent } from 'pixi.js';
 import type { Note } from '../../data/notifications.ts';
-import type { Waiting } from '../../data/TaskData.ts';
+import type { Place as Goal } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, emIns, gd, net } from '../../globals.ts';
 import type { Group } from '../../kit/group.ts';
@@ -39,7 +39,6 @@ const TEAM = new Set<Note>(['team', 'teamGone', 'teamPlaces']);
 const MARKS = new Set<Note>(['mapMarkers', 'bossRevivals', 'raceStrongholds', 'calledMonsters']);
 
 type Place = { x: number; y: number };
-type Goal = Place & Waiting & { mapId: number };
 export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({
   x: Math.floor(x / (MAP.width / width) / GameDefine.MAP_GRID_WIDTH),
   y: Math.floor(y / (MAP.height / height) / GameDefine.MAP_GRID_HEIGHT),

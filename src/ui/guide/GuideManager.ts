@@ -68,14 +68,16 @@ export class GuideManager implements IObserver {
   get isRunning(): boolean {
     return this.running.size > 0;
   }
+  private get shown(): GuideBase | undefined {
+    return [...this.running.values()].find(({ target }) => target);
+  }
   /** What the guide points at. */
   get target(): Box | null {
-    for (const { target } of this.running.values()) if (target) return target;
-    return null;
+    return this.shown?.target ?? null;
   }
   /** Ends the guide that stands there; false when there is none. */
   skip(): boolean {
-    const shown = [...this.running.values()].find(({ target }) => target);
+    const { shown } = this;
     shown?.tiaoguoGuide();
     return !!shown;
   }

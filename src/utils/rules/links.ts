@@ -1,5 +1,5 @@
 // Links of the configuration: to a window, or to someone in the world.
-import type { Waiting } from '../../data/TaskData.ts';
+import type { Place, Waiting } from '../../data/TaskData.ts';
 import { clock, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { NO_DROPS } from '../../tables/maps.ts';
@@ -12,8 +12,6 @@ import { hideAllPopup } from './windows.ts';
 
 const CHAT = { touch: UIType.touchChat, desktop: UIType.chat };
 
-/** `monster`: whom she is sent to fight there. */
-type Place = { mapId: number; x: number; y: number; monster?: number | undefined };
 /** From so many cells a leader sees whoever comes, and so many levels make him a terror. */
 const [SIGHT, TERROR] = [7, 10];
 /** Links within them lead to other tabs, and never close them. */
