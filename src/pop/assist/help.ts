@@ -16,18 +16,10 @@ const ONE_MONSTER = [8, 9];
 export function mapName({ assistMapId }: AssistCall): string {
   return cm.map[assistMapId]?.name ?? '';
 }
-function walkThere({ assistMapId, assistMonsterId, x, y }: AssistCall): void {
-  Logic.setOut(gd.map.gotoStagePoint(x, y, assistMapId));
-  gd.arpgInst.findMonsterid = assistMonsterId;
-  close();
-}
 /** Places apart are entered, others have roads. */
-function goThere(call: AssistCall): void {
-  if (!cm.mapPlay[call.assistMapId]) {
-    walkThere(call);
-    return;
-  }
-  gd.inst.sendReqEnterArpgMapMessaged(call.assistMapId);
+function goThere({ assistMapId, x, y }: AssistCall): void {
+  if (cm.mapPlay[assistMapId]) gd.inst.sendReqEnterArpgMapMessaged(assistMapId);
+  else Logic.setOut(gd.map.gotoStagePoint(x, y, assistMapId));
   close();
 }
 export function help(call: AssistCall): void {
@@ -39,8 +31,9 @@ export function help(call: AssistCall): void {
       close();
     });
   } else if (assistMapId === gd.map.curMapId) {
+    // The answer leads her to the fight.
     net.UnionModel.ins().help(recordId);
-    walkThere(call);
+    close();
   } else {
     const text = `${Html.str(seekerName, 'heading')}在${mapName(call)}求援，要去帮忙吗？<br>到达后再次点击协助即可参战。`;
     alertDlgManager.showAlert(text, '行会协助', ['取 消', '前 往'], (answer) => {
