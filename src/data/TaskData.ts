@@ -60,9 +60,12 @@ const infoOf = (bean: TaskBean, type = cm.task[bean.taskId]?.type ?? 0): TaskInf
 const isOpen = ({ goalId, curCount }: GoalInfo) => curCount < (cm.goals[goalId]?.count ?? 0);
 const listOf = (beans: readonly (TaskBean | undefined)[], type?: number): TaskInfo[] =>
   beans.filter((bean) => bean !== undefined).map((bean) => infoOf(bean, type));
+/** Goals of this type name their beast as what they ask for. */
+const HUNT = 335;
 function placesOf(goal: GoalRow | undefined): Place[] {
   const [xs, ys] = [splitNum(goal?.x, '#'), splitNum(goal?.y, '#')];
-  return splitNum(goal?.mapId, '#').map((mapId, i) => ({ mapId, x: xs[i] ?? 0, y: ys[i] ?? 0, monster: goal?.monsterId }));
+  const monster = goal?.type === HUNT ? Number(goal.param) : goal?.monsterId;
+  return splitNum(goal?.mapId, '#').map((mapId, i) => ({ mapId, x: xs[i] ?? 0, y: ys[i] ?? 0, monster }));
 }
 /** The combined skill is learnt with this item. */
 const COMBINED = { task: 103001, item: GlobalId.combinedSkillItem } as const;

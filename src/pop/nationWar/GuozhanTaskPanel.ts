@@ -18,7 +18,6 @@ import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 const WAR = 10;
-const HUNT = 335;
 const PICTURE = 404;
 const ROW = { width: PICTURE + 124, height: 108 };
 
@@ -61,10 +60,8 @@ export class GuozhanTaskRender extends skinned(Renderer<TaskInfo>, GuozhanTaskRe
     const next = goalDataList.find(({ goalId, curCount }) => cm.goals[goalId]?.link || curCount < (cm.goals[goalId]?.count ?? 0));
     const goal = cm.goals[next?.goalId ?? 0];
     if (goal?.link) Logic.checkLinkOpen2(goal.link);
-    else if (goal) {
-      gd.task.transForTask(this.data);
-      if (goal.type === HUNT) gd.arpgInst.findMonsterid = Number(goal.param);
-    } else {
+    else if (goal) gd.task.transForTask(this.data);
+    else {
       gd.arpgInst.findNPCid = cm.task[id]?.tnpc ?? 0;
       net.TaskModel.ins().goTo(id, 1, 0);
     }
