@@ -2,6 +2,7 @@
 import { dressOf } from '../../controls/dress.ts';
 import { EquipItemRender } from '../../controls/EquipItemRender.ts';
 import { nowAndNext } from '../../controls/nowAndNext.ts';
+import { WORN } from '../../controls/pieces/PiecePage.ts';
 import { roleFigure } from '../../controls/RoleFigure.ts';
 import { isWorn, showWorn, takeOff } from '../../controls/wearing.ts';
 import { ownPiece } from '../../controls/worn.ts';
@@ -116,7 +117,7 @@ export class WingEquipPanel extends skinned(UIBase, WingEquipSkin) {
     this.showPieces();
   }
   override update(id: Note): void {
-    if (id === 'worn' || id === 'smeltingLevels' || id === 'bag') this.showPieces();
+    if (WORN.has(id) || id === 'smeltingLevels' || id === 'bag') this.showPieces();
     else if (id === 'appearance' || id === 'appearanceLevel') this.showFormation();
   }
 
