@@ -259,6 +259,7 @@ export class AnimalEntity extends Entity {
     this.setAction(Action.stand, this.dir, true);
     if (this._entityInfo) return;
     this._entityInfo = emIns.createEntityInfo(this);
+    this.hideInfo(this.hidden);
     this.fillInfo();
   }
   /** Writes what is known of it over its head. */

@@ -262,6 +262,21 @@ test('whoever stands up again bears the marks that she had', () => {
   expect(marks() - before).toBe(2);
 });
 
+test('whom the player hides has no name either when she stands up again', () => {
+  const { me, player, others } = throng([3, 0]);
+  const [other] = others as [Player];
+  const { gridX: x, gridY: y } = other.gameObject;
+  const isNamed = () => other._entityInfo?.getText(NAME)?.visible;
+  me.wait(300);
+  expect(isNamed()).toBe(true);
+  other.showOrHide(true);
+  player.send(Fight, 69006, { lid: other.id });
+  me.wait(300);
+  player.send(MapModule, 67019, { lid: other.id, hp: Long.from(50), x, y });
+  me.wait(500);
+  expect(isNamed()).toBe(false);
+});
+
 test('what changes is written anew', () => {
   const { me, player, own } = throng();
   const text = (kind: Line) => own._entityInfo?.getText(kind)?.text;
