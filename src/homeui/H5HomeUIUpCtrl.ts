@@ -26,6 +26,7 @@ export class H5HomeUIUpCtrl extends skinned(UIBase, H5HomeUIUpCtrlSkin) {
   private readonly draws: { [id in Note]?: (payload?: unknown) => void } = {
     power: () => this.doPowerChange(),
     experienceDrawn: () => this.updateRoleBaseInfo(),
+    playerRebirth: () => this.updateRoleBaseInfo(),
     level: () => {
       this.updateLv();
       this.showChips();
