@@ -18,7 +18,7 @@ import { Logic } from '../../utils/Logic.ts';
 import { bright, explains, leaveInstance, leavePlay, line, nowSeconds, small, WIDTH } from './parts.ts';
 
 const CALL_PAUSE = 30;
-const CALL = '求助';
+const CALL = '请求协助';
 type Leader = { id: number; name: string; back: number };
 const LEADER = { width: WIDTH, height: 26 };
 const H5GoldBattleItemRenderSkin = skin(LEADER, {
@@ -40,10 +40,10 @@ const assistSkin = skin(ROOM, {
   txt_nqz: line(2, { x: 108, width: 80, align: 'right', size: 13 }),
   bossList: list(H5GoldBattleItemRender, { x: 8, y: 22, gap: 2 }),
   lab_myAss: line(78, { lineHeight: 17, size: 13 }),
-  btn_call: small(CALL, 8, 42),
-  btn_bossInfo: small('首领', 54, 42),
-  btn_return: small('离开', 100, 42),
-  img_help: small('规则', 146, 42),
+  btn_call: small(CALL, 6, 66),
+  btn_bossInfo: small('首领', 75, 36),
+  btn_return: small('离开', 114, 36),
+  img_help: small('规则', 153, 36),
 });
 export class H5WorldGardenCtrl extends skinned(UIBase, assistSkin) {
   private readonly pause = new Countdown(
@@ -95,7 +95,7 @@ export class H5WorldGardenCtrl extends skinned(UIBase, assistSkin) {
     if (helped) {
       this.pause.stop();
       this.btn_call.enabled = true;
-      this.btn_call.label = '取消';
+      this.btn_call.label = '取消协助';
     } else if (this.btn_call.enabled) this.btn_call.label = CALL;
   }
   private showList(): void {

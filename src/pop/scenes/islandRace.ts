@@ -67,7 +67,7 @@ export class H5XianDaoRaceGRJF extends skinned(UIBase, H5XianDaoRaceGRJFSkin) {
   private draw(): void {
     const { personScore, mayClaim, steps } = gd.xdRace;
     const { next, last } = steps;
-    this.txt_get.markup = mayClaim ? Html.str('点击领取', Logic.getCol(50), true) : Html.str(next ? '积分不足' : '已全部领取', 'quiet');
+    this.txt_get.markup = mayClaim ? Html.str('可领取', Logic.getCol(50), true) : Html.str(next ? '积分不足' : '已全部领取', 'quiet');
     this.txt_jifen.text = `${personScore}/${(next ?? last)?.param ?? 0}`;
     this.rewards.items = BoxUtil.getItemOrBox(next?.reward ?? '').slice(0, 3);
   }
