@@ -1,4 +1,6 @@
 // A small window over a page that tells what a whole set gives: a title, and as high as its text. A tap on it closes it.
+import type { Box } from '../engine/box.ts';
+import { TP } from '../engine/touch.ts';
 import type { Group } from '../kit/group.ts';
 import type { Image } from '../kit/image.ts';
 import type { Label } from '../kit/label.ts';
@@ -19,6 +21,14 @@ export const suitPanel = (x: number) =>
     },
   );
 type SuitPanel = { grp_suit: Group; bg_suit: Image; txt_title: Label; txt_suit: Label };
+/** That button shows it, as `tell` fills it, and puts it away again. */
+export function opensSuit({ grp_suit }: SuitPanel, button: Box, tell: () => void): void {
+  const close = () => {
+    grp_suit.visible = false;
+  };
+  button.on(TP, () => (grp_suit.visible ? close() : tell()));
+  grp_suit.on(TP, close);
+}
 export function showSuit({ grp_suit, bg_suit, txt_title, txt_suit }: SuitPanel, title: string, markup: string): void {
   txt_title.text = title;
   txt_suit.markup = markup;

@@ -1,6 +1,6 @@
 // The ten parts around their dragon: what the chosen one gives, and what its next level costs.
 import type { FederatedPointerEvent } from 'pixi.js';
-import { showSuit } from '../../controls/suitPanel.ts';
+import { opensSuit, showSuit } from '../../controls/suitPanel.ts';
 import type { Note } from '../../data/notifications.ts';
 import { sector } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
@@ -46,10 +46,7 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
     this.btn_fuling.on(TP, () => uim.show(UIType.dragonEmpowering, new UIData(undefined, this.heroType)));
     this.btn_lh.on(TP, () => uim.showOrHide(UIType.dragonAmplifying, new UIData(undefined, this.heroType)));
     this.btn_jf.on(TP, () => uim.showOrHide(UIType.dragonRelease, new UIData(undefined, this.heroType)));
-    this.img_attr.on(TP, () => showSuit(this, '龙皇套装', this.suits()));
-    this.grp_suit.on(TP, () => {
-      this.grp_suit.visible = false;
-    });
+    opensSuit(this, this.img_attr, () => this.tellSuits());
     const tell = ({ global }: FederatedPointerEvent) =>
       tipsManager.showTips(SKILL_TIP, this.heroType, undefined, global.x + 30, global.y + 10);
     this.grp_skillC.on(Capability.mobileUI ? TP : 'pointerover', tell);
@@ -101,6 +98,7 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
     this.btn_sj.label = level ? '升 阶' : '激 活';
     this.showCost(next);
     this.showHints();
+    if (this.grp_suit.visible) this.tellSuits();
   }
   private showCost(next: { cost?: string; condition?: string } | undefined): void {
     this.updateUIEff(this.btn_sj);
@@ -135,6 +133,9 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
     for (const part of dragonParts()) loopEffect(this.grp_eff, `longHuangEquip/longHuangEquip${part}`, part === wanted, 0, 0, 0.7);
   }
 
+  private tellSuits(): void {
+    showSuit(this, '龙皇套装', this.suits());
+  }
   private suits(): string {
     const { data } = this;
     const names = dragonParts().map((part) => {

@@ -1,6 +1,6 @@
 // Gems set into artifacts: choose an artifact, then a socket; an empty one takes a gem of the bag.
 import { itemName } from '../../controls/itemName.ts';
-import { showSuit } from '../../controls/suitPanel.ts';
+import { opensSuit, showSuit } from '../../controls/suitPanel.ts';
 import { ownPiece } from '../../controls/worn.ts';
 import { GEM_KINDS } from '../../data/BaoshiData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
@@ -60,10 +60,7 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
     this.btn_inlay.on(TP, () => this.inlay());
     this.btn_bag.on(TP, () => uim.showOrHide(UIType.compound));
     this.btn_rules.on(TP, () => showRules(TextId.gems));
-    this.btn_suit.on(TP, () => this.tellSuits());
-    this.grp_suit.on(TP, () => {
-      this.grp_suit.visible = false;
-    });
+    opensSuit(this, this.btn_suit, () => this.tellSuits());
   }
   protected override refr(): void {
     this.bindSubject(gd.baoshi, gd.bag, gd.player, gd.hero);
@@ -74,7 +71,6 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
   override btnChangeHero(): void {
     this.openKind(this.curtype);
     this.choosePosition(this.subtype);
-    if (this.grp_suit.visible) this.tellSuits();
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'gems' || id === 'sockets' || id === 'artifactsWorn' || id === 'heroArtifactsWorn') this.draw();
@@ -124,6 +120,7 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
       this.updateHint(socket, better.includes(this.subtype) && this.isOpen(at) && (!gem || (best[kind] ?? -1) > level));
     }
     this.chooseSocket(this.index);
+    if (this.grp_suit.visible) this.tellSuits();
   }
 
   /** What the chosen socket holds, takes or costs. */

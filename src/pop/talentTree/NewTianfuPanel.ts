@@ -1,5 +1,5 @@
 // A tier of the talent tree. Nodes are planned first, and woken together.
-import { showSuit, suitPanel } from '../../controls/suitPanel.ts';
+import { opensSuit, showSuit, suitPanel } from '../../controls/suitPanel.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -100,20 +100,19 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
     );
     this.btn_add.on(TP, () => CommonUtils.quickGetItem(this.costOf(this.rows[0])[0]));
     this.btn_desc.on(TP, () => showRules(TextId.talentTree));
-    this.btn_total.on(TP, () => this.showTotal());
+    opensSuit(this, this.btn_total, () => this.showTotal());
     this.btn_pageL.on(TP, () => this.turn(-1));
     this.btn_pageR.on(TP, () => this.turn(1));
-    this.grp_suit.on(TP, () => {
-      this.grp_suit.visible = false;
-    });
   }
   protected override refr(): void {
     this.bindSubject(gd.angler, gd.newTianfu, gd.bag);
     this.turn(0);
   }
   override update(id: Note, payload?: unknown): void {
-    if (id === 'treeTalents') this.freshAllTianfu();
-    if (id === 'treeTalent' && (payload as Payload<typeof Newtianfu, 91002>).roleType === this.heroType) this.freshAllTianfu();
+    if (id === 'treeTalents' || (id === 'treeTalent' && (payload as Payload<typeof Newtianfu, 91002>).roleType === this.heroType)) {
+      this.freshAllTianfu();
+      if (this.grp_suit.visible) this.showTotal();
+    }
     if (id === 'treeTalentTapped') this.tapped(payload as TianfuXinRow);
     if (id === 'treeTalentHeld') this.explain(...(payload as readonly [TianfuXinRow, number, number]));
     if (id === 'bag') this.showOwned();

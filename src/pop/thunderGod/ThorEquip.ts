@@ -1,6 +1,6 @@
 // A group of thunder-god equipment on a ring that turns: the part in front is woken, replaced or raised.
 import { CostComponent } from '../../controls/CostComponent.ts';
-import { showSuit } from '../../controls/suitPanel.ts';
+import { opensSuit, showSuit } from '../../controls/suitPanel.ts';
 import type { Note } from '../../data/notifications.ts';
 import { thunderParts } from '../../data/ThorEquipData.ts';
 import { TP } from '../../engine/touch.ts';
@@ -54,10 +54,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
       const group: ThunderGroup = { group: this.group, type: this.heroType };
       tipsManager.showTips(ATTRIBUTES, group, 4, ...(Capability.mobileUI ? [] : ([x - 145, y] as const)));
     });
-    this.img_suit.on(TP, () => showSuit(this, `${groupName(this.group)}套装`, this.suits()));
-    this.grp_suit.on(TP, () => {
-      this.grp_suit.visible = false;
-    });
+    opensSuit(this, this.img_suit, () => this.tellSuits());
   }
   private get group(): number {
     return Number(this.opd.data) || 1;
@@ -135,6 +132,7 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     this.updateHint(this.btn_ls, this.btn_ls.visible && gd.thor.checkThorPuUp(heroType, group));
     this.updateHint(this.txt_dissolve, gd.thor.haveDissolveHint(heroType, group), 4);
     this.showFront();
+    if (this.grp_suit.visible) this.tellSuits();
   }
   private showFront(): void {
     const { group, heroType, part } = this;
@@ -174,6 +172,9 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     net.LeishenequipModel.ins().raisePart(this.heroType, this.part, this.group, lid ? BY_PIECE : BY_MATERIAL, lid ?? Long.Zero);
   }
 
+  private tellSuits(): void {
+    showSuit(this, `${groupName(this.group)}套装`, this.suits());
+  }
   private suits(): string {
     const levels = thunderParts().map((part) => this.levelOf(part));
     const names = thunderParts().map((part, at) => {
