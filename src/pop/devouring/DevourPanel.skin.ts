@@ -9,6 +9,8 @@ export const DevourSkin = skin(
   { width: 848, height: 460 },
   {
     bg: image('cell', { width: 416, height: 460, grid: 8 }),
+    /** Behind the places. */
+    grp_cloud: group({ x: 208, y: 210 }, {}),
     eatList: list(DevouritemRender, { x: 8, y: 8, columns: 6, gap: 8, virtual: false }),
     btn_eat: button('吞 噬', { main: true, x: 8, y: 418, width: 128 }),
     btn_reward: button('预 览', { x: 144, y: 418, width: 128 }),

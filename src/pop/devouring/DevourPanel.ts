@@ -9,6 +9,7 @@ import { cm, gd, mStage, ncm, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { TextId } from '../../tables/names/texts.ts';
+import { loopEffect } from '../../ui/loopEffect.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { tapRule } from '../../ui/tapRule.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -30,6 +31,7 @@ const isFood = (one: NonNullable<Cell>): boolean =>
 
 export class DevourPanel extends skinned(UIBase, DevourSkin) {
   protected override myCreated(): void {
+    loopEffect(this.grp_cloud, 'cloudEff', true, -240, -240, 2);
     const tapped = tapRule<NonNullable<Cell>>(
       this,
       (cell) => (Capability.mobileUI ? this.look(cell) : this.put(cell)),
