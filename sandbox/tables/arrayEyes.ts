@@ -10,5 +10,7 @@ export const EYES: Readonly<Record<number, readonly [name: string, icon: string]
 };
 export const EYE_SLOTS = Object.keys(EYES).map(Number);
 export const SAND = 92021;
+/** Whoever has all eyes of a tier is hurt less by so many per cent. */
+export const SHELTER = { buff: 45911, name: '星阵护体', share: 2 };
 /** `tier` is 1 or 2. */
 export const eyeId = (tier: number, slot: number): number => 2_830_000 + tier * 1000 + slot;
