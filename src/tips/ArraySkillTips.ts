@@ -48,7 +48,7 @@ abstract class ArraySkillTips<T> extends skinned(TipBase<unknown>, ThorSkillTips
 
 export class JianzhenSkillTips extends ArraySkillTips<OfRole> {
   protected tell({ type }: OfRole): Told | undefined {
-    if (this.from === CROWN) return crown();
+    if (this.from === CROWN) return crown(type);
     const swords = gd.jianzhen.listOf(type);
     const on = Array.from({ length: SWORDS }, (_, at) => gd.jianzhen.getjzDataByPart(at + 1, type).level > 0);
     const complete = gd.jianzhen.getSuitNum(swords) >= SWORDS;
@@ -60,8 +60,8 @@ export class JianzhenSkillTips extends ArraySkillTips<OfRole> {
   }
 }
 /** The crown over the title slots. */
-function crown(): Told {
-  const level = gd.fame.titleCaoLv;
+function crown(role: number): Told {
+  const level = byRole(role, gd.fame.titleCaoLv, gd.fame.heroTitleCaoLv);
   const row = cm.chenghaoStrengthen[level] ?? cm.chenghaoStrengthen[level + 1];
   const item = cm.item[pairs(row?.cost)[0]?.[0] ?? 0];
   const steps = Object.values(cm.chenghaoStrengthen).flatMap((one) => (one?.txt ? [one] : []));

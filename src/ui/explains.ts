@@ -7,18 +7,18 @@ import { Capability } from '../shell/Capability.ts';
 
 const FROM_PAGE = 4;
 
-export function explains(part: Box, tip: number, data: () => unknown): void {
+export function explains(part: Box, tip: number, data: () => unknown, from = FROM_PAGE): void {
   if (Capability.mobileUI)
     part.on(TP, (event: FederatedPointerEvent) => {
       event.stopPropagation();
-      tipsManager.showTips(tip, data(), FROM_PAGE, event.global.x, event.global.y);
+      tipsManager.showTips(tip, data(), from, event.global.x, event.global.y);
     });
   else {
     let end = () => {};
     part
       .on('pointerover', () => {
         const { x, y } = part.getGlobalPosition();
-        tipsManager.showTips(tip, data(), FROM_PAGE, x + 20, y + part.height);
+        tipsManager.showTips(tip, data(), from, x + 20, y + part.height);
         end = part.owns(() => tipsManager.closeTip());
       })
       .on('pointerout', () => end());

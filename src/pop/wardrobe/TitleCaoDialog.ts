@@ -6,13 +6,17 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { button, group, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { explains } from '../../ui/explains.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { byRole } from '../../utils/byRole.ts';
+import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
 
 const CHANGED = new Set<Note>(['titleSlotStrength', 'bag']);
+/** What the steps bring. */
+const [SLOTS_TIP, FROM_SLOTS] = [23, 25];
 const WIDTH = 340;
 const wide = { width: WIDTH, align: 'center' } as const;
 /** The middle of the icon, and how far the cover reaches. */
@@ -21,7 +25,7 @@ const TitleCaoDialogSkin = popSkin(
   { title: '称号强化', width: WIDTH, height: 300 },
   {
     grp_skill: group(
-      { x: WIDTH / 2 - CENTRE, y: 64 },
+      { x: WIDTH / 2 - CENTRE, y: 64, width: 68, height: 68, touchEnabled: true },
       {
         bg_skill: image('cell-on', { width: 68, height: 68, grid: 8 }),
         img_skill: image('laurel-crown', { x: 8, y: 8, width: 52, height: 52 }),
@@ -41,6 +45,7 @@ export class TitleCaoDialog extends skinned(PopUpBase, TitleCaoDialogSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.cost = new CostComponent(this.gp_cost);
+    explains(this.grp_skill, SLOTS_TIP, () => ({ type: this.selectBoby }), FROM_SLOTS);
     this.btn.on(TP, () => net.TitleModel.ins().strengthenSlot(this.selectBoby));
   }
   protected override refr(): void {
@@ -58,7 +63,7 @@ export class TitleCaoDialog extends skinned(PopUpBase, TitleCaoDialogSkin) {
     const next = cm.chenghaoStrengthen[level + 1];
     this.cover(level / last);
     this.txt_level.text = `${level}/${last}级`;
-    this.txt_about.markup = cm.chenghaoStrengthen[level]?.txt ?? next?.txt ?? '';
+    this.txt_about.markup = Lang.get(cm.chenghaoStrengthen[last]?.txt ?? '', level);
     this.gp_cost.visible = !!next;
     this.cost?.setCost(next?.cost);
     assign(this.btn, { enabled: !!next && level > 0, label: next ? '强 化' : '已 满' });
