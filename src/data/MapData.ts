@@ -1,5 +1,5 @@
 // The current map: its row, which cells can be walked, where a path runs, and walks to a cell of this or another map.
-import { cm, emIns, gd, ncm } from '../globals.ts';
+import { cm, emIns, gd, ncm, net } from '../globals.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import type { DeliverRow, MapRow, TransferRow } from '../tables/maps.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -125,8 +125,9 @@ export class MapData extends DataBase<'map'> {
     if (!by) ncm.err('无法自动前往该地图');
     else this.journey = { x, y, mapId, by };
     if (portal) return this.walkTo(portal.x, portal.y);
-    const begins = !!teleport && Logic.deliverToFindNpc(teleport.id);
-    if (!begins) this.journey = null;
+    const begins = !!teleport && Logic.isRoadOpen(teleport);
+    if (begins) net.DeliverModel.ins().travel(teleport.id);
+    else this.journey = null;
     return begins;
   }
   /** After an interruption: on to where it was going on this map, and beyond. */

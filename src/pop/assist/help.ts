@@ -19,7 +19,7 @@ export function mapName({ assistMapId }: AssistCall): string {
 /** Places apart are entered, others have roads. */
 function goThere({ assistMapId, x, y }: AssistCall): void {
   if (cm.mapPlay[assistMapId]) gd.inst.sendReqEnterArpgMapMessaged(assistMapId);
-  else Logic.setOut(gd.map.gotoStagePoint(x, y, assistMapId));
+  else Logic.venture({ mapId: assistMapId, x, y }, () => Logic.setOut(gd.map.gotoStagePoint(x, y, assistMapId)));
   close();
 }
 export function help(call: AssistCall): void {

@@ -2,7 +2,7 @@
 import type { Place, Waiting } from '../../data/TaskData.ts';
 import { clock, cm, gd, ncm, net, uim } from '../../globals.ts';
 import { Capability } from '../../shell/Capability.ts';
-import { NO_DROPS } from '../../tables/maps.ts';
+import { type DeliverRow, NO_DROPS } from '../../tables/maps.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -76,14 +76,16 @@ export function provoke(monsterId: number, begin: () => void): void {
   if (warning) askOnce(`${warning}仍要引来？`, begin);
   else begin();
 }
+/** Whether that teleport is open to the player; else she reads what lacks, with `check` not a word. */
+export function isRoadOpen({ condition }: DeliverRow, check = false): boolean {
+  const isOpen = checkCondition(condition);
+  if (!isOpen && !check) ncm.err(getDiscontentCondition(condition));
+  return isOpen;
+}
 /** Takes the player to a teleport point and on to what waits there, else its NPC; false when that cannot be done, with `check` without a word. */
 export function deliverToFindNpc(id: number, check = false, waiting?: Waiting): boolean {
   const row = cm.deliver[id];
-  if (!row) return false;
-  if (!checkCondition(row.condition)) {
-    if (!check) ncm.err(getDiscontentCondition(row.condition));
-    return false;
-  }
+  if (!row || !isRoadOpen(row, check)) return false;
   const { toMapId: mapId, toX: x, toY: y, npcId: npc } = row;
   const there = waiting ?? (npc ? { npc } : undefined);
   const place = { mapId, x, y, ...there };
