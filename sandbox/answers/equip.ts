@@ -7,6 +7,7 @@ import { type Body, sendWorn, takeOff, tellSlot, wear, wornBy } from '../bag/wor
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { heroOf } from '../roles/hero.ts';
+import '../roles/suits.ts';
 
 const bodyOf = (player: Player, body: number): Body => {
   if (body === 1 && player.game.world.person(player).isDisarmed) player.refuse('缴械状态下无法更换装备');

@@ -2,18 +2,19 @@
 import type { Given } from '../../src/net/fields.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.ts';
-import { careerPart, multiplied } from '../../src/utils/packed.ts';
+import { GlobalId } from '../../src/tables/names/global.ts';
+import { careerPart, multiplied, splitNum } from '../../src/utils/packed.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { bonuses } from './attributes.ts';
 import { heroOf } from './hero.ts';
-import { stageLook } from './looks.ts';
+import { outfits as looked, stageLook } from './looks.ts';
 import { isSample } from './samples.ts';
 import { sights } from './seen.ts';
 
-const { title: titles, titleStreng, gmsz, ring, zuji, hhzf, hhzj, item } = sampleTables();
+const { title: titles, titleStreng, gmsz, ring, zuji, zujiSuit, hhzf, hhzj, item, global } = sampleTables();
 export const Kind = { cloth: 0, weapon: 1, foot: 2, title: 3, emblem: 4, mount: 9 } as const;
 /** On the map, the titles of the three slots have kinds of their own. */
 const SLOT_KINDS = [Kind.title, 101, 102];
@@ -119,6 +120,14 @@ sights.push((player, body) => {
 
 const SPECIAL_SLOT = 4601;
 const ATTRIBUTES = 40;
+/** By outfit: what its weapon adds. */
+const ARMED = (global[GlobalId.outfitAttributes]?.value ?? '').split('&');
+/** The highest that the stages of formation and footprints have reached together. */
+const suitOf = (formation: number, foot: number) =>
+  Object.values(zujiSuit).findLast((suit) => {
+    const [asked = 0, also = 0] = splitNum(suit?.number, '#');
+    return formation >= asked && foot >= also;
+  });
 bonuses.push((player, body) => {
   const { owned, emblems, outfits, special } = wardrobes(player)[body];
   const { formation, foot } = linesOf(player);
@@ -127,6 +136,8 @@ bonuses.push((player, body) => {
     ...Object.entries(owned).map(([id, { level }]) => multiplied(titles[id]?.attribute, Math.max(1, level))),
     ...Object.entries(emblems).map(([id, level]) => titleStreng[1]?.[id]?.[level]?.attribute),
     ...Object.entries(outfits).map(([id, level]) => gmsz[id]?.[level]?.attribute),
+    ...looked.map(({ weapon }, i) => (owned[weapon] ? ARMED[i] : undefined)),
+    suitOf(ring[formation[body].row]?.group ?? 0, zuji[foot[body].row]?.group ?? 0)?.attribute,
     ring[formation[body].row]?.attribute,
     zuji[foot[body].row]?.attribute,
     formation[body].halo ? careerPart(hhzf[body]?.attribute, career) : undefined,

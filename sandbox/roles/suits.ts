@@ -1,0 +1,39 @@
+// What pieces give together while they are worn.
+import { ItemCol } from '../../src/tables/items.ts';
+import { splitNum } from '../../src/utils/packed.ts';
+import { fusedInto } from '../../src/utils/rules/improved.ts';
+import { rowOf } from '../bag/Bag.ts';
+import { wornBy } from '../bag/worn.ts';
+import { sampleTables } from '../tables.ts';
+import { bonuses } from './attributes.ts';
+
+const { awakeSuit, cardEquip, equipsuit, longWenSuit, mohunSuit, shengxiaoSuit, shenqisuit, shishensuit } = sampleTables();
+/** By tier: so many of their pieces, or better ones in their places. */
+const COUNTED = [shengxiaoSuit, shenqisuit, shishensuit];
+const slotOf = (itemId: number) => rowOf(itemId)[ItemCol.slot] ?? 0;
+
+bonuses.push((player, body) => {
+  const worn = wornBy(player, body);
+  const pieces = Object.values(worn);
+  const built = new Set(pieces.flatMap((piece) => [piece.itemId, fusedInto(piece).enchant]));
+  const wears = (slot: number, tier: number) => !!worn[slot] && (rowOf(worn[slot].itemId)[ItemCol.rank] ?? 0) >= tier;
+  const count = (ids: string, tier: string) => splitNum(ids, '#').filter((id) => wears(slotOf(id), Number(tier))).length;
+  const whole = (ids: string | undefined) => splitNum(ids, '#').every((id) => built.has(id));
+  // Of the warriors' equipment the least piece counts.
+  const ofWarriors = Object.values(cardEquip).flatMap((row) => row ?? []);
+  const least = ofWarriors.findLast((row) => {
+    const fitting = ofWarriors.filter(({ rank }) => rank >= row.rank).flatMap(({ subType }) => splitNum(subType, '#'));
+    return fitting.filter((id) => built.has(id)).length >= splitNum(row.subType, '#').length;
+  });
+  return [
+    ...COUNTED.flatMap(Object.entries).map(([tier, suit]) => (count(suit.equipid, tier) >= suit.param ? suit.attribute : undefined)),
+    ...Object.entries(longWenSuit).flatMap(([tier, steps]) =>
+      (steps ?? []).map(({ equipid, param, attribute }) => (count(equipid, tier) >= param ? attribute : undefined)),
+    ),
+    ...Object.values(awakeSuit).map((suit) =>
+      suit && splitNum(suit.group, '#').filter((slot) => wears(slot, 0)).length >= suit.count ? suit.attribute : undefined,
+    ),
+    ...[equipsuit, mohunSuit].flatMap(Object.values).map((suit) => (whole(suit?.equipid) ? suit?.attribute : undefined)),
+    least?.attribute,
+  ];
+});
