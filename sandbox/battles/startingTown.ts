@@ -4,6 +4,8 @@ import { placePrize } from '../../src/utils/rules/prizes.ts';
 import type { Player } from '../game/Player.ts';
 import { prize } from '../mail/prizes.ts';
 import { sampleTables } from '../tables.ts';
+import { Buffs } from '../world/buffs.ts';
+import type { Person } from '../world/Person.ts';
 import { battle } from './frame.ts';
 import { type Outcome, Round } from './Round.ts';
 
@@ -14,6 +16,9 @@ const PRIZES = 5;
 const BEST = 3;
 const SHOWN = 5;
 
+/** In per cent. */
+const HEART = { each: 5, most: 50 };
+
 class TownFight extends Round {
   override readonly sides = 0;
   override readonly size = 6;
@@ -22,6 +27,11 @@ class TownFight extends Round {
   protected override welcome(player: Player): void {
     this.tellRanks(player);
     player.send(Ostel, 234002, Math.floor(this.until / 1000));
+  }
+  /** Each one who was felled gives heart for the rest of the fight. */
+  protected override fell(_victim: Person, by: Person): void {
+    const { felled = 0 } = this.entry(by) ?? {};
+    by.put({ ...Buffs.cheer, deals: 100 + Math.min(HEART.most, HEART.each * felled) }, by);
   }
   protected override scored(): void {
     for (const player of this.players) this.tellRanks(player);

@@ -70,7 +70,12 @@ export const Buffs = {
   }),
   breath: spell(5, '无极真气', 1004, 20_000, { effect: 10019, lets: 85, icon: 'wind-slap', txt: '受到的伤害减少15%' }),
   luck: spell(45, '福星高照', LUCK, 1_800_000, { stays: true, icon: 'clover', txt: '首领留下的东西多出两成' }),
-  cheer: spell(6, '鼓舞', 1005, 1_800_000, { deals: 110, icon: 'flying-flag', txt: '造成的伤害增加10%' }),
+  cheer: spell(6, '鼓舞', 1005, 1_800_000, {
+    stays: true,
+    deals: 110,
+    icon: 'flying-flag',
+    txt: '士气高涨，造成的伤害提高',
+  }),
   /** Told to who would have moved somebody that can't be. */
   rooted: spell(11, '稳如磐石', 0, 0, { piaozi: HurtKind.immune }),
   primalSpirit: spell(7, '鸿蒙灵气', 1006, 300_000, { icon: 'sparkles', txt: '每持有30秒，属性提升30%，最多三次' }),
