@@ -9,7 +9,7 @@ import { SkillKind } from '../../src/tables/skills.ts';
 import { DirectionUtil, STEP } from '../../src/world/Direction.ts';
 import type { Spot } from '../maps/types.ts';
 import { wokenBy } from '../roles/arrayEyes.ts';
-import { Attr, attributesOf } from '../roles/attributes.ts';
+import { Attr } from '../roles/attributes.ts';
 import { type Lesson, lessons, strengthAt } from '../roles/lessons.ts';
 import { learned, practise } from '../roles/skills.ts';
 import { DOUBLES } from '../tables/skillSpecial/combined.ts';
@@ -80,7 +80,7 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   life.mp -= mp;
   // What came early takes nothing off the next wait.
   person.ready.set(skillId, Math.max(now, person.ready.get(skillId) ?? 0) + cd);
-  person.nextCast = Math.max(now, person.nextCast) + 1e6 / (1000 + (attributesOf(person.player)[Attr.speed] ?? 0));
+  person.nextCast = Math.max(now, person.nextCast) + 1e6 / (1000 + (person.traits[Attr.speed] ?? 0));
   if (target && person.mayHurt(target)) person.prey = target;
   const doubles = isCombined ? DOUBLES[wokenBy(person.player)] : undefined;
   const hurtList = scene.hurt(person, targets, doubles && 100 * Math.random() < doubles ? 2 * hurt : hurt);
