@@ -11,9 +11,9 @@ import { pieceOf } from '../bag/pieces.ts';
 import { type Body, sendWorn, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { bonuses, fightPower } from '../roles/attributes.ts';
+import { bonuses, fightPower, gifts } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
-import { FRAGMENTS } from '../roles/weapons.ts';
+import { FRAGMENTS, SOULS } from '../roles/weapons.ts';
 import { sampleTables } from '../tables.ts';
 
 const { shenbin, duanhun, global, compose, box } = sampleTables();
@@ -42,6 +42,9 @@ const joined = (player: Player, body: Body) =>
     return multiplied(shenbin[id]?.attribute, share / FULL);
   });
 bonuses.push(joined);
+gifts.push((player, body) =>
+  Object.values(wornBy(player, body)).flatMap((piece) => SOULS[(extrasOf(piece)[Extra.divineSpecial] ?? 0) - 1] ?? []),
+);
 /** Of each that lies in a worn piece. */
 export const weaponPowers = (player: Player): number[] =>
   joined(player, 1).flatMap((list) => (list ? fightPower(Object.fromEntries(pairs(careerPart(list, player.role.career), '|'))) : []));

@@ -6,10 +6,10 @@ import { payStep } from '../bag/pay.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { powerGiven } from '../roles/attributes.ts';
-import { guardiansGive, guardiansOf } from '../roles/cultivation.ts';
+import { guardianBean, guardiansGive, guardiansOf } from '../roles/cultivation.ts';
 import { hasForm, lenders, turnInto } from '../roles/forms.ts';
 import { tellAttributes } from '../roles/growth.ts';
-import { guardianLessons, guardians } from '../roles/spirits.ts';
+import { guardians } from '../roles/spirits.ts';
 import { sampleTables } from '../tables.ts';
 
 const { shouhu, shouhutf } = sampleTables();
@@ -25,10 +25,8 @@ const guardianOf = (player: Player, type: number) => guardiansOf(player).list[ty
 function rise(player: Player, type: number): void {
   const own = guardianOf(player, type);
   own.shouHuId = shouhu[own.shouHuId]?.newid ?? own.shouHuId;
-  const { level = 0, tianfu: talent = 0 } = shouhu[own.shouHuId] ?? {};
-  own.talentId ||= talent;
-  own.skillIds = guardianLessons(type).slice(0, level);
-  player.send(Shouhu, 19003, { shouHu: { type, ...own }, totalPower: powerOfGuardians(player) });
+  own.talentId ||= shouhu[own.shouHuId]?.tianfu ?? 0;
+  player.send(Shouhu, 19003, { shouHu: guardianBean(type, own), totalPower: powerOfGuardians(player) });
   tellAttributes(player);
 }
 /** Called by its item, it wakes. */
@@ -48,6 +46,7 @@ export const guardianAnswers = answers(Shouhu, {
     payStep(player, shouhutf[own.talentId]?.cost);
     own.talentId++;
     player.send(Shouhu, 19005, { type, talentId: own.talentId, totalPower: powerOfGuardians(player) });
+    tellAttributes(player);
   },
   transform(player, type) {
     const own = guardiansOf(player);
@@ -61,6 +60,6 @@ export const guardianAnswers = answers(Shouhu, {
 export const guardiansEntering = entering('features', (player) => {
   const own = guardiansOf(player);
   if (!hasForm(player)) own.shown = 0;
-  const shouHuList = Object.entries(own.list).map(([type, one]) => ({ type: Number(type), ...one }));
+  const shouHuList = Object.entries(own.list).map(([type, one]) => guardianBean(Number(type), one));
   player.send(Shouhu, 19001, { shouHuList, hhType: own.shown, totalPower: powerOfGuardians(player) });
 });

@@ -2,7 +2,7 @@
 import { SoulPet } from '../../src/net/modules/soulPet.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering } from '../game/answers.ts';
-import { bonuses, promises } from '../roles/attributes.ts';
+import { bonuses, gifts } from '../roles/attributes.ts';
 import { demand } from '../roles/conditions.ts';
 import { hasForm, lenders, turnInto } from '../roles/forms.ts';
 import { tellAttributes } from '../roles/growth.ts';
@@ -13,9 +13,7 @@ const { huaxing } = sampleTables();
 bonuses.push((player, body) =>
   body === 1 ? Object.entries(petsOf(player).levels).flatMap(([type, level]) => Array(level).fill(huaxing[type]?.attribute)) : [],
 );
-promises.push((player, body) =>
-  PETS.flatMap((pet, at) => (body === 1 && petsOf(player).levels[at + 1] && 'gives' in pet ? pet.gives : [])),
-);
+gifts.push((player, body) => PETS.flatMap((pet, at) => (body === 1 && petsOf(player).levels[at + 1] && 'gives' in pet ? pet.gives : [])));
 
 lenders.push((player) => {
   const own = petsOf(player);

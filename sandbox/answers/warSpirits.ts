@@ -30,6 +30,7 @@ export const spiritAnswers = answers(Zhanling, {
     payStep(player, zhanlingTf[group]?.[level]?.cost);
     own.talents[group] = level + 1;
     player.send(Zhanling, 196005, { roleType: body, info: { group, level: level + 1 } });
+    tellAttributes(player, body);
   },
 });
 export const spiritsEntering = entering('features', (player) => {

@@ -8,10 +8,10 @@ import { multiplied, splitNum } from '../../src/utils/packed.ts';
 import { Bag, ownBags } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { bonuses, promises } from '../roles/attributes.ts';
+import { bonuses, gifts } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
 import { byCareer } from '../roles/lines.ts';
-import { SUIT_STARS, SUITS, suitGives } from '../tables/cardSuit/suits.ts';
+import { SUIT_STARS, SUITS, suitGift } from '../tables/cardSuit/suits.ts';
 import { clothOf, MOST_LEVEL, SOUL, warriors } from '../tables/warriors.ts';
 import { sampleTables } from '../tables.ts';
 import { earned } from './wardrobe.ts';
@@ -54,16 +54,16 @@ bonuses.push((player, body) => {
   });
 });
 /** Of a suit that fights complete the least star counts. */
-promises.push((player, body) => {
+gifts.push((player, body) => {
   const { owned, lineUp: fighters } = cards(player);
   if (body !== 1) return [];
-  return SUITS.map(({ cards: ids, quality, gives }) => {
-    const stars = ids.map((id) => {
+  return SUITS.flatMap((suit) => {
+    const stars = suit.cards.map((id) => {
       const card = fighters.includes(id) && owned.find(({ itemId }) => itemId === id);
       return (card && cardStar[id]?.[card.star]?.star) || 0;
     });
     const star = Math.min(SUIT_STARS.length, ...stars);
-    return star ? { [gives]: suitGives(star, quality) } : {};
+    return star ? suitGift(suit, star) : [];
   });
 });
 

@@ -10,7 +10,7 @@ import type { Game } from '../game/Game.ts';
 import { onceAGame, regularly } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
 import { capital } from '../maps/capital.ts';
-import { attackOf } from '../roles/attributes.ts';
+import { strengthOf } from '../roles/attributes.ts';
 import { ranked } from '../roles/everybody.ts';
 import { powerOfAll } from '../roles/growth.ts';
 import { lately } from '../roles/lately.ts';
@@ -216,7 +216,7 @@ arrivals.push(({ id: own, scene, player }) => {
   }
 });
 const power = lately((one) => powerOfAll(one));
-const attack = lately((one) => attackOf(one)[1]);
+const attack = lately((one) => strengthOf(one).attack[1]);
 /** Whoever holds an office, camp by camp. */
 export function tellOfficers(player: Player): void {
   const { game } = player;

@@ -11,6 +11,7 @@ import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import type { Edge } from '../world/Fighter.ts';
 import { awakening } from './awakening.ts';
+import { type Gift, gift } from './gifts.ts';
 import { heroOf } from './hero.ts';
 
 const { awakeStrong } = sampleTables();
@@ -35,6 +36,9 @@ export const Attr = {
   cut: 50,
   drain: 87,
   inner: 117,
+  /** Of divine outfits and emblems: a hundred points are one per cent of what it deals, and of what it is hurt. */
+  might: 103,
+  calm: 105,
 } as const;
 /** What a level brings: life, magic, attack, defence. */
 const GROWTH: Record<number, readonly [hp: number, mp: number, attack: number, defence: number]> = {
@@ -83,28 +87,33 @@ function rareOf(player: Player, body: Body): Attributes {
   for (const [id, value] of given.flatMap((list) => pairs(list, '|'))) if (RARE.includes(id)) sum[id] = (sum[id] ?? 0) + value;
   return sum;
 }
-/** The range from which a hit is taken. */
-export function attackOf(player: Player, body: Body = 1): readonly [min: number, max: number] {
-  const [min, max] = careerOf((body === 1 ? player.role : heroOf(player)).career).attack;
-  const attributes = attributesOf(player, body);
-  return [attributes[min] ?? 0, attributes[max] ?? 0];
-}
-/** In per cent: how much harder it strikes, and how much less it is hurt. */
-type Promised = { readonly deals?: number; readonly spares?: number };
-/** What growth lines promise beside attributes. */
-export const promises: ((player: Player, body: Body) => Promised | Promised[])[] = [];
-function edgeOf(player: Player, body: Body): Edge {
-  const given = promises.flatMap((one) => one(player, body));
-  const sum = (what: 'deals' | 'spares') => given.reduce((whole, one) => whole + (one[what] ?? 0), 0) / 100;
-  return { deals: 1 + sum('deals'), lets: 1 - Math.min(0.5, sum('spares')) };
+/** What growth lines give beside the attributes that their pages list, see gifts.ts. */
+export const gifts: ((player: Player, body: Body) => Gift | readonly Gift[] | undefined)[] = [];
+export const giftsOf = (player: Player, body: Body): readonly Gift[] => gifts.flatMap((given) => given(player, body) ?? []);
+bonuses.push((player, body) => giftsOf(player, body).map(({ attributes }) => attributes));
+/** Of hurts, and of those that would fell it, so many per cent can be taken away. */
+const MOST = 50;
+function edgeOf(player: Player, body: Body, all: Attributes): Edge {
+  const { [Attr.might]: might = 0, [Attr.calm]: calm = 0 } = all;
+  const given: readonly Gift[] = [...giftsOf(player, body), gift.deals(might / 100), gift.spares(calm / 100)];
+  const sum = (what: 'deals' | 'spares' | 'rests' | 'clings') => given.reduce((whole, one) => whole + (one[what] ?? 0), 0);
+  const chances = (what: 'leaves' | 'catches' | 'wards') => given.flatMap((one) => one[what] ?? []);
+  return {
+    ...{ deals: 1 + sum('deals') / 100, lets: 1 - Math.min(MOST, sum('spares')) / 100, rests: 1 + sum('rests') / 100 },
+    ...{ clings: Math.min(MOST, sum('clings')), leaves: chances('leaves'), catches: chances('catches'), wards: chances('wards') },
+  };
 }
 /** What it fights with. */
 export function strengthOf(player: Player, body: Body = 1) {
   const all = attributesOf(player, body);
+  const { career } = body === 1 ? player.role : heroOf(player);
+  const [min, max] = careerOf(career).attack;
   return {
-    edge: edgeOf(player, body),
-    attack: attackOf(player, body),
+    edge: edgeOf(player, body, all),
+    attack: [all[min] ?? 0, all[max] ?? 0] as const,
     defence: [all[Attr.minDefence] ?? 0, all[Attr.maxDefence] ?? 0] as const,
+    ward: [all[Attr.minWard] ?? 0, all[Attr.maxWard] ?? 0] as const,
+    casts: careerOf(career).id !== 1,
     most: { hp: all[Attr.hp] ?? 1, mp: all[Attr.mp] ?? 0 },
     traits: all,
   };

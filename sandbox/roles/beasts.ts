@@ -1,10 +1,12 @@
-// The four sacred beasts: their trials, and the numbers that their tables share.
-/** `way`: the teleport to what a trial hunts. */
+// The four sacred beasts: their trials, their souls, and the numbers that their tables share.
+import { gift } from './gifts.ts';
+
+/** `way`: the teleport to what a trial hunts; `gives`: what a level of its soul does beside attributes. */
 export const BEASTS = [
-  { name: '青龙', prey: 101, way: 11 },
-  { name: '朱雀', prey: 102, way: 3 },
-  { name: '玄武', prey: 103, way: 4 },
-  { name: '白虎', prey: 105, way: 6 },
+  { name: '青龙', prey: 101, way: 11, gives: (level: number) => gift.burns(level / 2) },
+  { name: '朱雀', prey: 102, way: 3, gives: gift.clings },
+  { name: '玄武', prey: 103, way: 4, gives: (level: number) => gift.spares(level / 5) },
+  { name: '白虎', prey: 105, way: 6, gives: (level: number) => gift.deals(level / 5) },
 ] as const;
 /** Over the slots of the main equipment. */
 export const beastSlot = (beast: number, main: number): number => 160 + beast * 10 + main;

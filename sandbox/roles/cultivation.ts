@@ -4,10 +4,10 @@ import type { Body } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
-import { bonuses } from './attributes.ts';
+import { bonuses, gifts } from './attributes.ts';
 import { levelled } from './growth.ts';
 import { sights } from './seen.ts';
-import { guardianId, guardianLessons, guardians, guardianTalent } from './spirits.ts';
+import { guardianCasts, guardianId, guardianLessons, guardians, guardianTalent, spirits } from './spirits.ts';
 import { talents } from './talents.ts';
 
 type Levels = Record<number, number>;
@@ -41,17 +41,23 @@ export const spiritsOf = part('spirits', ({ role }): Both<Spirits> => {
 export const cutOf = part('cut', ({ role }) => ({ level: role.level < FAR ? 0 : 14 }));
 sights.push((player, body) => (body === 2 ? { strengthenSpellLevel: cutOf(player).level } : {}));
 
-type Guardian = { shouHuId: number; talentId: number; skillIds: number[] };
+type Guardian = { shouHuId: number; talentId: number };
 export const guardiansOf = part('guardians', ({ role }): { shown: number; list: Record<number, Guardian> } => {
-  const list = guardians.map((_, i): [number, Guardian] => [i + 1, { shouHuId: guardianId(i + 1, 0), talentId: 0, skillIds: [] }]);
+  const list = guardians.map((_, i): [number, Guardian] => [i + 1, { shouHuId: guardianId(i + 1, 0), talentId: 0 }]);
   const all = { shown: 0, list: Object.fromEntries(list) };
   if (role.level < FAR) return all;
-  all.list[1] = { shouHuId: guardianId(1, 8), talentId: guardianTalent(1, 2), skillIds: [...guardianLessons(1).slice(0, 2)] };
+  all.list[1] = { shouHuId: guardianId(1, 8), talentId: guardianTalent(1, 2) };
   return all;
+});
+const stageOf = ({ shouHuId }: Guardian): number => shouhu[shouHuId]?.level ?? 0;
+/** As its player is told of it: with each stage it has learned another skill. */
+export const guardianBean = (type: number, own: Guardian) => ({
+  ...{ type, shouHuId: own.shouHuId, talentId: own.talentId },
+  skillIds: guardianLessons(type).slice(0, stageOf(own)),
 });
 /** Those who are awake. */
 export const guardiansGive = (player: Player) =>
-  Object.values(guardiansOf(player).list).map(({ shouHuId }) => (shouhu[shouHuId]?.level ? shouhu[shouHuId]?.attribute : ''));
+  Object.values(guardiansOf(player).list).map((one) => (stageOf(one) ? shouhu[one.shouHuId]?.attribute : ''));
 
 bonuses.push((player, body) => {
   const { levels } = talentsOf(player)[body];
@@ -63,3 +69,11 @@ bonuses.push((player, body) => {
     ...(body === 1 ? guardiansGive(player) : []),
   ];
 });
+gifts.push((player, body) => [
+  ...Object.entries(spiritsOf(player)[body].talents).flatMap(([id, level]) => spirits[Number(id) - 1]?.gives(level) ?? []),
+  ...(body === 1 ? Object.entries(guardiansOf(player).list) : []).flatMap(([key, own]) => {
+    const type = Number(key);
+    const talent = own.talentId && guardians[type - 1]?.gives(own.talentId - guardianTalent(type, 0));
+    return [...guardianCasts(type, stageOf(own)), ...(talent ? [talent] : [])];
+  }),
+]);

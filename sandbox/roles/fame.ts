@@ -7,7 +7,8 @@ import { Bag } from '../bag/Bag.ts';
 import { worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
-import { bonuses, promises } from './attributes.ts';
+import { bonuses, gifts } from './attributes.ts';
+import { gift } from './gifts.ts';
 import { tellAttributes } from './growth.ts';
 import { seen } from './seen.ts';
 import { hunts } from './tasks.ts';
@@ -19,7 +20,7 @@ const rows = Object.values(fame).flatMap((row) => row ?? []);
 const amountOf = (player: Player): number => new Bag(player).coins[COIN] ?? 0;
 const levelOf = (player: Player): number => rows.filter(({ needExp }) => needExp <= amountOf(player)).at(-1)?.level ?? 0;
 bonuses.push((player, body) => [body === 1 ? fame[levelOf(player)]?.attribute : undefined]);
-promises.push((player, body) => ({ deals: body === 1 ? (fame[levelOf(player)]?.skillParam ?? 0) / 100 : 0 }));
+gifts.push((player, body) => (body === 1 ? gift.deals((fame[levelOf(player)]?.skillParam ?? 0) / 100) : undefined));
 hunts.push((player, monsterId) => {
   if (monster[monsterId]?.type !== MonsterKind.boss) return;
   const before = levelOf(player);

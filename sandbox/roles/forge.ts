@@ -9,7 +9,8 @@ import type { Player } from '../game/Player.ts';
 import { FIRES, fireGives, fireId } from '../tables/fire.ts';
 import { MAIN, SPECIAL } from '../tables/gains.ts';
 import { sampleTables } from '../tables.ts';
-import { bonuses, promises } from './attributes.ts';
+import { bonuses, gifts } from './attributes.ts';
+import { gift } from './gifts.ts';
 import { sights } from './seen.ts';
 import { WAKES } from './wakes.ts';
 
@@ -52,7 +53,6 @@ bonuses.push((player, body) => {
     ...Object.entries(tempered).map(([slot, level]) => refines[slot]?.[level]?.attribute),
     suits.at(-1)?.attribute,
     ...ofWorn(awake, zhuhun),
-    ...WAKES.map(({ slot, gives }) => (worn[slot] && awake[slot] ? multiplied(gives, awake[slot]) : undefined)),
     ...ofWorn(cast, shenZhu),
     ...Object.entries(cast).map(([slot, level]) => {
       const piece = worn[Number(slot)];
@@ -60,15 +60,20 @@ bonuses.push((player, body) => {
     }),
   ];
 });
+gifts.push((player, body) => {
+  const { awake } = forgeOf(player)[body];
+  const worn = wornBy(player, body);
+  return WAKES.flatMap(({ slot, gives }) => (worn[slot] && awake[slot] ? gives(awake[slot]) : []));
+});
 /** Each skill that casting has woken in a worn piece: one per cent. */
-promises.push((player, body) => {
+gifts.push((player, body) => {
   const worn = wornBy(player, body);
   const woken = Object.entries(forgeOf(player)[body].cast).flatMap(([slot, level]) =>
     worn[Number(slot)]
       ? Object.values(shenZhu[slot] ?? {}).filter((row) => row?.skillCondition && Number(row.skillCondition) <= level)
       : [],
   );
-  return { deals: woken.length };
+  return gift.deals(woken.length);
 });
 
 const FIRE = 511;
@@ -78,7 +83,7 @@ const burning = (player: Player, body: Body) => {
   return fireGives(itemId ? FIRES.findIndex((_, i) => fireId(i + 1) === itemId) + 1 : 0);
 };
 bonuses.push((player, body) => [`1#${burning(player, body).life}`]);
-promises.push(burning);
+gifts.push((player, body) => gift.deals(burning(player, body).deals));
 
 export const beans = (levels: Levels) => Object.entries(levels).map(([type, level]) => ({ type: Number(type), level }));
 export const temperedOf = (player: Player, body: Body) =>

@@ -2,7 +2,8 @@
 import type { Body } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import { sampleTables } from '../tables.ts';
-import { bonuses } from './attributes.ts';
+import { bonuses, gifts } from './attributes.ts';
+import { BEASTS } from './beasts.ts';
 
 type Levels = Record<number, number>;
 const FAR = 80;
@@ -35,3 +36,6 @@ bonuses.push((player, body) => {
     ...Object.entries(souls[body]).map(([beast, level]) => shenxuanzengfu[beast]?.[level]?.attribute),
   ];
 });
+gifts.push((player, body) =>
+  Object.entries(beastsOf(player).souls[body]).flatMap(([beast, level]) => BEASTS[Number(beast) - 1]?.gives(level) ?? []),
+);

@@ -1,36 +1,58 @@
 // Who stands by a role: war spirits and guardians. Models are beasts of the world, see sandbox/art/models.ts.
-export const spirits = [
-  { name: '苍龙', model: 4110, icon: 'dragon-head', talent: '龙吟', about: '攻击时有几率震慑敌人，使其无法移动' },
-  { name: '雪狼', model: 4105, icon: 'wolf-head', talent: '狼袭', about: '攻击速度提高，对残血敌人伤害加深' },
-  { name: '焰蝠', model: 4103, icon: 'bat-wing', talent: '吸血', about: '造成伤害时恢复自身生命' },
-  { name: '玄岩', model: 4009, icon: 'rock-golem', talent: '不动', about: '受到的伤害降低，且不会被击退' },
-  { name: '幽蛛', model: 4106, icon: 'spider-web', talent: '缠丝', about: '攻击使敌人减速，最多叠加三层' },
-  { name: '赤龙', model: 4010, icon: 'spiked-dragon-head', talent: '焚天', about: '每隔一段时间喷出龙焰，灼烧四周的敌人' },
-] as const;
+import { Buffs } from '../world/buffs.ts';
+import { type Gift, gift } from './gifts.ts';
+
+type Spirit = { name: string; model: number; icon: string; talent: string; gives: (level: number) => Gift };
+export const spirits: readonly Spirit[] = [
+  { name: '苍龙', model: 4110, icon: 'dragon-head', talent: '龙吟', gives: gift.critical },
+  { name: '雪狼', model: 4105, icon: 'wolf-head', talent: '狼袭', gives: (level) => gift.speed(level * 10) },
+  { name: '焰蝠', model: 4103, icon: 'bat-wing', talent: '吸血', gives: (level) => gift.drain(level / 2) },
+  { name: '玄岩', model: 4009, icon: 'rock-golem', talent: '不动', gives: (level) => gift.spares(level / 2) },
+  { name: '幽蛛', model: 4106, icon: 'spider-web', talent: '毒牙', gives: gift.poisons },
+  { name: '赤龙', model: 4010, icon: 'spiked-dragon-head', talent: '焚天', gives: gift.burns },
+];
 export const SPIRIT_LEVELS = 30;
 export const SPIRIT_TALENTS = 6;
 
-export const guardians = [
-  { name: '月兔', model: 4102, icon: 'rabbit', talent: '月华', about: '每次升级后恢复全部生命' },
-  { name: '幽菇', model: 4104, icon: 'super-mushroom', talent: '孢雾', about: '受到攻击时有几率使敌人中毒' },
-  { name: '骨将', model: 4108, icon: 'skeleton', talent: '不灭', about: '死亡时有几率立刻复活' },
-  { name: '熔岩巨灵', model: 4109, icon: 'rock-golem', talent: '熔甲', about: '反弹一部分受到的伤害' },
-  { name: '炎魔', model: 4107, icon: 'imp', talent: '业火', about: '攻击附带火焰伤害' },
-  { name: '雷影', model: 4005, icon: 'wolf-howl', talent: '惊雷', about: '攻击有几率召来落雷' },
-] as const;
+export const guardians: readonly Spirit[] = [
+  { name: '月兔', model: 4102, icon: 'rabbit', talent: '月华', gives: (level) => gift.rests(level * 10) },
+  { name: '幽菇', model: 4104, icon: 'super-mushroom', talent: '孢雾', gives: (level) => gift.poisonsBack(level * 4) },
+  { name: '骨将', model: 4108, icon: 'skeleton', talent: '不灭', gives: (level) => gift.clings(level * 4) },
+  { name: '熔岩巨灵', model: 4109, icon: 'rock-golem', talent: '熔甲', gives: (level) => gift.burnsBack(level * 4) },
+  { name: '炎魔', model: 4107, icon: 'imp', talent: '业火', gives: (level) => gift.burns(level * 2) },
+  { name: '雷影', model: 4005, icon: 'wolf-howl', talent: '惊雷', gives: gift.thunders },
+];
 export const STARS = 5;
 export const STAGES = 4;
 export const GUARDIAN_TALENTS = 5;
 /** Rows of a guardian: 0 asleep, then star by star. */
 export const guardianId = (type: number, step: number): number => type * 100 + step;
 export const guardianTalent = (type: number, level: number): number => 50_000 + type * 10 + level;
-/** One skill with each of the first three stages: shield, healing, thunder and the like, two guardians sharing a set. */
-const SKILLS = [
-  [12031, 13031, 12021],
-  [13041, 13021, 12081],
-  [13051, 13071, 12131],
-] as const;
-export const guardianLessons = (type: number): readonly number[] => SKILLS[type % SKILLS.length] ?? SKILLS[0];
+/** One skill with each of the first three stages, two guardians sharing a set: now and then they cast it for whom they guard. */
+const SKILLS: readonly (readonly (readonly [skill: number, gives: Gift])[])[] = [
+  [
+    [12031, gift.wards(Buffs.shield, 2)],
+    [13031, gift.rests(20)],
+    [12021, gift.thunders(1)],
+  ],
+  [
+    [13041, gift.wards(Buffs.ghosts, 2)],
+    [13021, gift.poisons(2)],
+    [12141, gift.burns(2)],
+  ],
+  [
+    [13051, gift.wards(Buffs.armour, 2)],
+    [13071, gift.wards(Buffs.breath, 2)],
+    [12131, gift.thunders(1)],
+  ],
+];
+const lessonsOf = (type: number) => SKILLS[type % SKILLS.length] ?? [];
+export const guardianLessons = (type: number): readonly number[] => lessonsOf(type).map(([skill]) => skill);
+/** Of those that it has learned by that stage. */
+export const guardianCasts = (type: number, stage: number): readonly Gift[] =>
+  lessonsOf(type)
+    .slice(0, stage)
+    .map(([, gives]) => gives);
 
 /** Effects of the scene that show them. */
 export const spiritEffect = (id: number): number => 30_000 + id;

@@ -1,10 +1,12 @@
 // The sword array of a role and its hero.
+import { reachedBy } from '../../src/data/numberedParts.ts';
 import { assign } from '../../src/engine/assign.ts';
+import { multiplied } from '../../src/utils/packed.ts';
 import type { Body } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
-import { SWORDS } from '../tables/swords.ts';
+import { arrayGift, SWORD_GIFTS, SWORDS } from '../tables/swords.ts';
 import { sampleTables } from '../tables.ts';
-import { bonuses } from './attributes.ts';
+import { bonuses, gifts } from './attributes.ts';
 
 export type Sword = { index: number; level: number; strength: number; awakeLevel: number };
 const FAR = 80;
@@ -19,11 +21,24 @@ export const swordsOf = part('swords', ({ role }): Record<Body, Sword[]> => {
   return { 1: own, 2: none() };
 });
 
-const { qixingjianzhen, qixingjianzhenStrengthen, qixingjianzhenJuexing } = sampleTables();
-bonuses.push((player, body) =>
-  swordsOf(player)[body].flatMap(({ index, level, strength, awakeLevel }) => [
-    qixingjianzhen[index]?.[level]?.attribute,
-    qixingjianzhenStrengthen[index]?.[strength]?.attribute,
-    qixingjianzhenJuexing[index]?.[awakeLevel]?.attribute,
-  ]),
-);
+const { qixingjianzhen, qixingjianzhenStrengthen, qixingjianzhenStrengthenSuit, qixingjianzhenJuexing } = sampleTables();
+bonuses.push((player, body) => {
+  const swords = swordsOf(player)[body];
+  const strength = reachedBy(
+    swords.map((sword) => sword.strength),
+    SWORDS.length,
+  );
+  return [
+    ...swords.flatMap(({ index, level, strength, awakeLevel }) => {
+      const own = qixingjianzhen[index]?.[level]?.attribute;
+      const awake = qixingjianzhenJuexing[index]?.[awakeLevel];
+      return [own, multiplied(own, (awake?.add ?? 0) / 10_000), awake?.attribute, qixingjianzhenStrengthen[index]?.[strength]?.attribute];
+    }),
+    Object.values(qixingjianzhenStrengthenSuit).findLast((suit) => strength >= (suit?.level ?? 0))?.attribute,
+  ];
+});
+gifts.push((player, body) => {
+  const swords = swordsOf(player)[body];
+  const stage = Math.min(...swords.map(({ level }) => level));
+  return [...swords.flatMap(({ index, level }) => (level && SWORD_GIFTS[index - 1]?.(level)) || []), ...(stage ? [arrayGift(stage)] : [])];
+});

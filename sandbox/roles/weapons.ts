@@ -1,4 +1,6 @@
 // Divine weapons: which there are, and the numbers that their tables share.
+import { gift } from './gifts.ts';
+
 export const WEAPONS = [
   { name: '诛邪神兵', icon: 'winged-sword', slot: 1, recipes: ['诛邪·破军', '诛邪·贪狼', '诛邪·七杀'] },
   { name: '玄天神铠', icon: 'dragon-shield', slot: 5, recipes: ['玄天·不动', '玄天·长生', '玄天·一夫当关万夫莫开'] },
@@ -10,12 +12,8 @@ export const weaponBox = (weapon: number): number => 2_900_320 + weapon;
 /** The recipe, which is also the weapon that lies in the piece. */
 export const weaponId = (weapon: number, recipe: number): number => weapon * 10 + recipe;
 
-export const SPECIALS = [
-  '攻击时有2%几率使目标流血',
-  '攻击时有4%几率使目标流血',
-  '攻击时有6%几率使目标流血',
-  '攻击时有8%几率使目标流血并减速',
-];
+/** The souls that can be forged into them: what each does to whom it strikes. */
+export const SOULS = [2, 4, 6, 8].map(gift.wounds);
 
 /** What is composed, three for one of the next rank. */
 export const FRAGMENTS = [

@@ -1,4 +1,6 @@
-// The kinds of pills that the cauldron condenses, and what a level of each brings.
+// The kinds of pills that the cauldron condenses, what a level of each brings, and what several do together.
+import { type Gift, gift } from '../roles/gifts.ts';
+
 export const KINDS = [
   { name: '气血丹', icon: 'heart-bottle', gains: { hp: 90 } },
   { name: '破军丹', icon: 'fire-bottle', gains: { attack: 6 } },
@@ -8,3 +10,5 @@ export const KINDS = [
 export const MOST = 45;
 export const DUST = 4766;
 export const GOLD_PILL = 4767;
+/** By the line of the suit, two kinds or all, and its tier. */
+export const pillGift = (line: number, tier: number): Gift => (line === 1 ? gift.rests(tier * 10) : gift.clings(tier * 3));

@@ -16,7 +16,7 @@ export const stars = <More>(last: number, material: number, n: number, more: Mor
           .split('&')
           .map((list) => `${list}|103#${level * 10}|105#${level * 10}`)
           .join('&'),
-        showText: '神力：{0}\n灵力：{1}',
+        showText: '神力：{0}\n（每百点增伤1%）\n灵力：{1}\n（每百点减伤1%）',
         cost: `${material}#${2 + level}&1#${1000 * (level + 1)}`,
         condition: String(10_000 + Math.min(150, 40 + level * 2)),
         condition1: String(70_000 + Math.min(150, 40 + level * 2)),

@@ -102,6 +102,12 @@ export class HeroCompanion extends Companion {
   get defence() {
     return this.figures.defence;
   }
+  override get ward() {
+    return this.figures.ward;
+  }
+  override get casts() {
+    return this.figures.casts;
+  }
   override get traits() {
     return this.figures.traits;
   }

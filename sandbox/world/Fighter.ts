@@ -7,6 +7,7 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
 import type { Spot } from '../maps/types.ts';
 import type { Attributes } from '../roles/attributes.ts';
+import type { Chance } from '../roles/gifts.ts';
 import type { Spell } from './buffs.ts';
 import type { Person } from './Person.ts';
 import type { Scene } from './Scene.ts';
@@ -16,9 +17,9 @@ export type Range = readonly [least: number, most: number];
 export type Life = { hp: number; mp: number; inner?: number };
 /** `left` and `whole`: what a shield can still swallow, and what it could. */
 type Running = Spell & { bid: number; until: number; by: Fighter; left: number; whole: number };
-/** What growth promises beside attributes: how hard it strikes, and what of a hurt gets through. */
-export type Edge = { readonly deals: number; readonly lets: number };
-const PLAIN: Edge = { deals: 1, lets: 1 };
+/** What growth gives beside attributes: how much harder it strikes, what of a hurt gets through, how much more its rests give, and the rest as gifts have it. */
+export type Edge = Record<'deals' | 'lets' | 'rests' | 'clings', number> & Record<'leaves' | 'catches' | 'wards', readonly Chance[]>;
+const PLAIN: Readonly<Edge> = { deals: 1, lets: 1, rests: 1, clings: 0, leaves: [], catches: [], wards: [] };
 const SECOND = 1000;
 let lastBuff = 0;
 
@@ -31,6 +32,14 @@ export abstract class Fighter {
   abstract readonly most: Readonly<Life>;
   abstract readonly attack: Range;
   abstract readonly defence: Range;
+  /** What meets spells, where that is something else. */
+  get ward(): Range {
+    return this.defence;
+  }
+  /** It fights with spells. */
+  get casts(): boolean {
+    return false;
+  }
   /** Who gets what its fights bring. */
   abstract readonly master: Person | undefined;
   abstract readonly scene: Scene;
@@ -73,7 +82,7 @@ export abstract class Fighter {
     return [...this.buffs.values()].some(({ disarms }) => disarms);
   }
   /** Beasts are promised nothing. */
-  get edge(): Edge {
+  get edge(): Readonly<Edge> {
     return PLAIN;
   }
   /** The share of a hurt that gets through: of buffs the best one counts. */
@@ -104,7 +113,9 @@ export abstract class Fighter {
     this.scene.tell(Fight, 69017, { lid: this.id, dunCount: left, maxCount: whole });
   }
   lose(hurt: number, _by: Fighter): void {
-    this.life.hp = Math.max(0, this.life.hp - hurt);
+    const { life, edge } = this;
+    const clings = hurt >= life.hp && edge.clings > 0 && Math.random() * 100 < edge.clings;
+    life.hp = clings ? 1 : Math.max(0, life.hp - hurt);
   }
   abstract fell(by: Fighter): void;
 
@@ -164,6 +175,11 @@ export abstract class Fighter {
       endTime: Math.ceil((now + spell.lasts) / SECOND),
       param: spell.param,
     });
+  }
+  /** What is on it already stays as it is. */
+  risk(chances: readonly Chance[], by: Fighter): void {
+    for (const { spell, percent } of chances)
+      if (Math.random() * 100 < percent && ![...this.buffs.values()].some(({ id }) => id === spell.id)) this.put(spell, by);
   }
   drop(bid: number): void {
     const buff = this.buffs.get(bid);

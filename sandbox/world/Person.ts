@@ -104,6 +104,12 @@ export class Person extends Fighter {
   get defence() {
     return this.figures.defence;
   }
+  override get ward() {
+    return this.figures.ward;
+  }
+  override get casts() {
+    return this.figures.casts;
+  }
   override get traits() {
     return this.figures.traits;
   }
@@ -133,9 +139,9 @@ export class Person extends Fighter {
     return this.strength;
   }
   /** As strong as somebody else, or so many times. */
-  match({ attack, defence, most }: Person, times: number): void {
+  match({ attack, defence, ward, most }: Person, times: number): void {
     const [least, more] = attack.map((one) => Math.round(one * times)) as [number, number];
-    this.strength = { ...this.figures, attack: [least, more], defence, most: { hp: Math.round(most.hp * times), mp: most.mp } };
+    this.strength = { ...this.figures, attack: [least, more], defence, ward, most: { hp: Math.round(most.hp * times), mp: most.mp } };
     assign(this.life, this.most);
   }
 
@@ -219,7 +225,7 @@ export class Person extends Fighter {
       else if (this.scene.world.find(this.player)) this.scene.world.wake(this);
     } else if (now - this.rested >= REST) {
       this.rested = now;
-      if (this.regain(this.most.hp * RESTS.hp, this.most.mp * RESTS.mp)) this.tellFigures();
+      if (this.regain(this.most.hp * RESTS.hp * this.edge.rests, this.most.mp * RESTS.mp)) this.tellFigures();
     }
   }
 

@@ -44,6 +44,20 @@ const trait = ({ traits }: Fighter, name: keyof typeof Attr): number => traits[A
 /** Some are told in hundredths of a per cent. */
 const share = (one: Fighter, name: keyof typeof Attr): number => trait(one, name) / 10_000;
 
+/** Four powers, each of which presses the next one. */
+const POWERS = [63, 64, 65, 66] as const;
+const pressed = ({ traits: mine }: Fighter, { traits: theirs }: Fighter): number => {
+  let sum = 0;
+  for (const [i, id] of POWERS.entries()) sum += Math.max(0, (mine[id] ?? 0) - (theirs[POWERS[(i + 1) % POWERS.length] ?? 0] ?? 0));
+  return sum;
+};
+
+/** What of a strike gets through armour, or through what wards off spells, and what comes with it. */
+function landed(from: Fighter, to: Fighter, strike: number): number {
+  const parried = roll(from.casts ? to.ward : to.defence) + trait(to, 'guard');
+  return Math.max(GRAZE * strike, strike - parried) + trait(from, 'cut') + pressed(from, to);
+}
+
 /** Beasts go easy on newcomers. */
 const NEWCOMER = Number(sampleTables().global[GlobalId.newcomerLevel]?.value);
 const mercy = (from: Fighter, { master }: Fighter): number => (!from.master && master && master.player.role.level <= NEWCOMER ? 0.8 : 1);
@@ -259,11 +273,15 @@ export class Scene {
       const critical = !missed && Math.random() < CRITICAL.chance + share(from, 'critical');
       const force = percent * (critical ? CRITICAL.times + share(from, 'harder') : 1);
       const strike = (roll(from.attack, trait(from, 'luck')) * from.deals * force) / 100;
-      const power =
-        this.shareOf(from, to, force) ?? Math.max(GRAZE * strike, strike - roll(to.defence) - trait(to, 'guard')) + trait(from, 'cut');
+      const power = this.shareOf(from, to, force) ?? landed(from, to, strike);
       const hurt = missed ? 0 : to.shielded(Math.max(1, Math.round(power * to.lets * mercy(from, to))));
       to.lose(hurt, from);
       from.restore(hurt * share(from, 'drain'), 0);
+      if (!missed && !to.dead) {
+        to.risk(from.edge.leaves, from);
+        from.risk(to.edge.catches, to);
+        to.risk(to.edge.wards, to);
+      }
       const type = missed ? HurtKind.miss : critical ? HurtKind.critical : HurtKind.plain;
       return { targetId: to.id, hp: Long.from(to.life.hp), hurt: Long.from(hurt), type };
     });

@@ -68,6 +68,21 @@ export const Buffs = {
     icon: 'drop-weapon',
     txt: '无法更换装备',
   }),
+  blaze: spell(12, '灼烧', POISON, 3_000, { effect: 10014, burns: 15, piaozi: HurtKind.burning, icon: 'flame', txt: '每秒损失生命' }),
+  thunder: spell(13, '落雷', POISON, 1_000, {
+    effect: 10003,
+    burns: 80,
+    piaozi: HurtKind.thunder,
+    icon: 'lightning-trio',
+    txt: '天雷落在身上',
+  }),
+  swords: spell(14, '剑气', POISON, 7_000, {
+    effect: 15001,
+    burns: 60,
+    piaozi: HurtKind.swords,
+    icon: 'sword-spin',
+    txt: '七道剑气接连落下',
+  }),
   breath: spell(5, '无极真气', 1004, 20_000, { effect: 10019, lets: 85, icon: 'wind-slap', txt: '受到的伤害减少15%' }),
   luck: spell(45, '福星高照', LUCK, 1_800_000, { stays: true, icon: 'clover', txt: '首领留下的东西多出两成' }),
   cheer: spell(6, '鼓舞', 1005, 1_800_000, {
@@ -80,6 +95,9 @@ export const Buffs = {
   rooted: spell(11, '稳如磐石', 0, 0, { piaozi: HurtKind.immune }),
   primalSpirit: spell(7, '鸿蒙灵气', 1006, 300_000, { icon: 'sparkles', txt: '每持有30秒，属性提升30%，最多三次' }),
 } as const;
+
+/** A little of it. */
+export const venom: Spell = { ...Buffs.poison, lasts: 4000, burns: 10 };
 
 const [LEAST, WHOLE] = [20, 100];
 /** The same spell of a skill that is so much stronger. */

@@ -2,7 +2,7 @@
 import type { SkillEffectRow } from '../../src/tables/looks.ts';
 import { GROUND_FIRE } from '../maps/fires.ts';
 import type { Spot } from '../maps/types.ts';
-import { Buffs, type Spell } from './buffs.ts';
+import { Buffs, type Spell, venom } from './buffs.ts';
 import { distance } from './Fighter.ts';
 
 /** Round himself, round whom he fights, or from him through her and on. */
@@ -25,7 +25,6 @@ const [CASTER, TARGET, BULLET] = [0, 1, 2];
 const show = (type: number, effect: number, scale: number, more: Partial<SkillEffectRow> = {}): SkillEffectRow => {
   return { type, effect, scale, pos: 1, ...more };
 };
-const venom: Spell = { ...Buffs.poison, lasts: 4000, burns: 10 };
 type More = Pick<Strike, 'leaves' | 'trail'>;
 const strike = (kind: number, shape: Shape, cells: number, shows: Strike['shows'], more: More = {}): [number, Strike] => [
   kind,

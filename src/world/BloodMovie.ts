@@ -14,6 +14,9 @@ const WORDS: Record<number, string> = {
   [HurtKind.held]: '定身',
   [HurtKind.disarmed]: '缴械',
   [HurtKind.immune]: '免疫',
+  [HurtKind.burning]: '灼烧',
+  [HurtKind.thunder]: '落雷',
+  [HurtKind.swords]: '剑气',
 };
 const GLYPHS = [...'0123456789+-', ...Object.values(WORDS)];
 const COLUMNS = 6;
@@ -39,6 +42,9 @@ const LOOKS: Record<number, { color: number; size?: number }> = {
   [HurtKind.held]: { color: 0xffb35a },
   [HurtKind.disarmed]: { color: 0xffb35a },
   [HurtKind.immune]: { color: 0xc8d4e0 },
+  [HurtKind.burning]: { color: 0xffb35a },
+  [HurtKind.thunder]: { color: 0x9fd0ff },
+  [HurtKind.swords]: { color: 0xffe27a },
 };
 /** What the own side loses. */
 const OWN_LOSS = 0xff6a55;
@@ -46,7 +52,7 @@ const OWN_LOSS = 0xff6a55;
 type Glyph = { texture: Texture; width: number };
 let glyphs: Map<string, Glyph> | undefined;
 function makeGlyphs(): Map<string, Glyph> {
-  const canvas = DOMAdapter.get().createCanvas(WIDTH * FINE * COLUMNS, HEIGHT * FINE * (GLYPHS.length / COLUMNS));
+  const canvas = DOMAdapter.get().createCanvas(WIDTH * FINE * COLUMNS, HEIGHT * FINE * Math.ceil(GLYPHS.length / COLUMNS));
   const g = canvas.getContext('2d') as CanvasRenderingContext2D;
   g.scale(FINE, FINE);
   assign(g, { font: 'bold 24px "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif', lineJoin: 'round', lineWidth: 5 });

@@ -3,11 +3,13 @@ import { GUARDIAN_TALENTS, guardians, guardianTalent } from '../../roles/spirits
 import type { Rows } from '../../tables.ts';
 
 export const rows: Rows<'buff'> = Object.fromEntries(
-  guardians.flatMap(({ talent, about, icon }, i) =>
+  guardians.flatMap(({ talent, gives, icon }, i) =>
     Array.from({ length: GUARDIAN_TALENTS }, (_, at) => {
       const id = guardianTalent(i + 1, at + 1);
-      const txt = `${about}，几率${(at + 1) * 4}%。`;
-      return [id, { id, name: `${talent}·${at + 1}级`, txt, icon, buffeffect: 0, bufferType: 0, cdTime: 0 }] as const;
+      return [
+        id,
+        { id, name: `${talent}·${at + 1}级`, txt: `${gives(at + 1).says}。`, icon, buffeffect: 0, bufferType: 0, cdTime: 0 },
+      ] as const;
     }),
   ),
 );

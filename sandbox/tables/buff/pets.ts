@@ -6,6 +6,6 @@ export const rows: Rows<'buff'> = Object.fromEntries(
   PETS.flatMap((pet, at) => {
     if (!('buff' in pet)) return [];
     const id = petBuff(at + 1);
-    return [[id, { id, name: pet.buff, txt: pet.about, icon: pet.icon, buffeffect: 0, bufferType: 0, cdTime: 0 }] as const];
+    return [[id, { id, name: pet.buff, txt: pet.gives.says, icon: pet.icon, buffeffect: 0, bufferType: 0, cdTime: 0 }] as const];
   }),
 );

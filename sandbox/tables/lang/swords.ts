@@ -6,7 +6,7 @@ import type { Rows } from '../../tables.ts';
 const rules = (...lines: string[]) => ({ text: lines.map((line, i) => `${i + 1}、${line}`).join('<br>') });
 
 export const rows: Rows<'lang'> = {
-  [TextId.swordArraySkill]: { text: '七剑齐聚，剑阵自成。' },
+  [TextId.swordArraySkill]: { text: '七剑齐聚，剑阵自成。<br>攻击时有几率引动剑阵，七道剑气接连落下。' },
   [TextId.swordArray]: rules(
     '点击前方的宝剑可激活或升阶，点击其他宝剑将其转到前方。',
     '七把剑全部激活后，剑阵技能生效。',

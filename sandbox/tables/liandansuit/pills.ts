@@ -1,6 +1,6 @@
 import { byCareer } from '../../roles/lines.ts';
 import type { Rows } from '../../tables.ts';
-import { KINDS } from '../alchemy.ts';
+import { KINDS, pillGift } from '../alchemy.ts';
 
 const TIERS = [
   { name: '小成', level: 6 },
@@ -9,17 +9,17 @@ const TIERS = [
   { name: '通神', level: 45 },
 ];
 const LINES = [
-  { name: '双丹', param: 2, txt: '生命回复速度提高' },
-  { name: '四丹', param: 4, txt: '受到致命伤害时保留一线生机' },
+  { name: '双丹', param: 2 },
+  { name: '四丹', param: 4 },
 ];
 export const rows: Rows<'liandansuit'> = Object.fromEntries(
   TIERS.map((tier, i) => [
     i + 1,
     Object.fromEntries(
-      LINES.map(({ name, param, txt }, j) => {
+      LINES.map(({ name, param }, j) => {
         const gains = (share: number) =>
           byCareer({ hp: Math.round(300 * (i + 1) * param * share), attack: Math.round(10 * (i + 1) * param * share) });
-        const told = `<br>${txt}`;
+        const told = `<br>${pillGift(j + 1, i + 1).says}`;
         return [
           j + 1,
           {

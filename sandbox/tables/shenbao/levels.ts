@@ -1,5 +1,5 @@
 // Five ranks of ten stars; every fifth star a pack is offered with it.
-import { treasureEffect, treasureSpares } from '../../roles/divine.ts';
+import { treasureEffect, treasureGift } from '../../roles/divine.ts';
 import { byCareer } from '../../roles/lines.ts';
 import type { Rows } from '../../tables.ts';
 import { levels } from '../gains.ts';
@@ -18,7 +18,7 @@ export const rows: Rows<'shenbao'> = levels(RANKS * STARS, (level) => {
     star: ((level - 1) % STARS) + 1,
     effect: treasureEffect(rank),
     attribute: byCareer({ hp: level * 120, attack: level * 9, defence: level * 5 }),
-    txt: `<font color="#d7a53c">神宝护体</font>\n受到的伤害降低${treasureSpares(level).toFixed(1)}%`,
+    txt: `<font color="#d7a53c">神宝护体</font>\n${treasureGift(level).says}`,
     cost: `${TREASURE_SAND}#${2 + level}&1#${level * 800}`,
     condition: String(10000 + Math.min(150, 30 + level * 2)),
     ...(pack >= 0 && { storeid: packId(pack), showGoods: packOf(pack) }),

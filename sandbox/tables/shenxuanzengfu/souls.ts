@@ -4,15 +4,14 @@ import type { Rows } from '../../tables.ts';
 import { levels } from '../gains.ts';
 import { BEAST_SOUL } from '../item/divine.ts';
 
-const ABOUT = ['攻击时有几率召来龙息', '残血时浴火恢复生命', '受到的伤害降低', '对首领的伤害提高'];
 export const rows: Rows<'shenxuanzengfu'> = Object.fromEntries(
-  BEASTS.map(({ name }, at) => [
+  BEASTS.map(({ name, gives }, at) => [
     at + 1,
     levels(15, (level) => ({
       group: at + 1,
       name: `${name}魂元`,
       attribute: byCareer({ hp: level * 90, attack: level * 8, defence: level * 6 }),
-      txt: `<font color="#d7a53c">${ABOUT[at]}</font>\n效果提高${level * 2}%`,
+      txt: `<font color="#d7a53c">${gives(level).says}</font>`,
       condition: String(10000 + Math.min(150, 50 + at * 8 + level)),
       condition1: String(70000 + Math.min(150, 20 + at * 10 + level)),
       cost: `${BEAST_SOUL}#${level * 4}`,
