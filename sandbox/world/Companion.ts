@@ -77,7 +77,7 @@ export abstract class Companion extends Creature {
     this.scene.after(1500, () => this.end());
   }
   end(): void {
-    if (this.master.companions.delete(this)) this.scene.tell(MapModule, 67003, this.id);
+    if (this.master.companions.delete(this)) this.scene.vanish(this);
   }
 }
 

@@ -171,7 +171,7 @@ export class Person extends Fighter {
     const { struck, scene } = this;
     return struck && !struck.by.dead && scene.game.now - struck.at < FEUD ? struck.by : undefined;
   }
-  /** It has fallen: when it stands up again, nobody goes for it. */
+  /** It has fallen, or is gone: when it comes again, nobody goes for it. */
   forget(one: Fighter): void {
     if (this.prey === one) this.prey = undefined;
     if (this.heroPrey === one) this.heroPrey = undefined;

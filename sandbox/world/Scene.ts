@@ -120,7 +120,7 @@ export class Scene {
     for (const one of [...person.companions]) one.end();
     for (const { bid, travels } of [...person.buffs.values()]) if (!travels) person.drop(bid);
     this.people.delete(person);
-    this.tell(MapModule, 67003, person.id);
+    this.vanish(person);
     if (this.isWatched) return;
     // The map sleeps.
     this.game.clock.clear(this.beats);
@@ -138,8 +138,15 @@ export class Scene {
     return guest;
   }
   dismiss(guest: Monster): void {
-    this.monsters.splice(this.monsters.indexOf(guest), 1);
-    this.tell(MapModule, 67003, guest.id);
+    const at = this.monsters.indexOf(guest);
+    if (at < 0) return;
+    this.monsters.splice(at, 1);
+    this.vanish(guest);
+  }
+  /** It is here no more: nobody sees it, and nobody fights it on. */
+  vanish(one: Fighter): void {
+    for (const person of this.people) person.forget(one);
+    this.tell(MapModule, 67003, one.id);
   }
   /** All that a newcomer sees. */
   get view(): Reply<typeof MapModule, 67002> {

@@ -549,6 +549,20 @@ test('a beast belongs to whoever has taken most of its life, however hard the la
   expect(hare.owner).toBe(you.person);
 });
 
+test('nobody fights on with who is gone, and who is sent away twice takes nobody with it', () => {
+  const game = new Game();
+  const [me, you] = [join(game, '甲'), join(game, '乙')];
+  const { scene, spot } = me.person;
+  const beast = scene.call(101, spot) as Monster;
+  const others = scene.monsters.length - 1;
+  me.person.prey = beast;
+  for (let i = 0; i < 2; i++) scene.dismiss(beast);
+  expect([me.person.prey, scene.monsters.length]).toEqual([undefined, others]);
+  me.person.prey = you.person;
+  game.world.leave(you.player);
+  expect(me.person.prey).toBeUndefined();
+});
+
 test('in a battle those whom nobody plays are a match also for whoever dresses behind its door', () => {
   const game = new Game();
   const { player, person } = join(game, '甲');
