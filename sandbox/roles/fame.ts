@@ -3,7 +3,7 @@ import { assign } from '../../src/engine/assign.ts';
 import type { Reply } from '../../src/net/module.ts';
 import { Title } from '../../src/net/modules/title.ts';
 import { MonsterKind } from '../../src/tables/monsters.ts';
-import { Bag } from '../bag/Bag.ts';
+import { Bag, bagState } from '../bag/Bag.ts';
 import { worldPart } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -17,7 +17,8 @@ const { fame, monster } = sampleTables();
 const COIN = 19;
 const FOR_A_BOSS = 20;
 const rows = Object.values(fame).flatMap((row) => row ?? []);
-const amountOf = (player: Player): number => new Bag(player).coins[COIN] ?? 0;
+/** Asked with every attribute: no bag is opened for it. */
+const amountOf = (player: Player): number => bagState(player).coins[COIN] ?? 0;
 const levelOf = (player: Player): number => rows.filter(({ needExp }) => needExp <= amountOf(player)).at(-1)?.level ?? 0;
 bonuses.push((player, body) => [body === 1 ? fame[levelOf(player)]?.attribute : undefined]);
 gifts.push((player, body) => (body === 1 ? gift.deals((fame[levelOf(player)]?.skillParam ?? 0) / 100) : undefined));
