@@ -6,8 +6,9 @@ import { type Body, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { eyeSuits } from '../roles/arrayEyes.ts';
-import { bonuses, promises } from '../roles/attributes.ts';
+import { bonuses, gifts } from '../roles/attributes.ts';
 import { demand } from '../roles/conditions.ts';
+import { gift } from '../roles/gifts.ts';
 import { strengthened, tellAttributes } from '../roles/growth.ts';
 import { tellSpecials } from '../roles/skills.ts';
 import { EYE_SLOTS, SHELTER } from '../tables/arrayEyes.ts';
@@ -27,7 +28,7 @@ bonuses.push((player, body) => {
     ...eyeSuits(player, body).map(({ attribute }) => attribute),
   ];
 });
-promises.push((player, body) => ({ spares: eyeSuits(player, body).some(({ buff }) => buff) ? SHELTER.share : 0 }));
+gifts.push((player, body) => (eyeSuits(player, body).some(({ buff }) => buff) ? gift.spares(SHELTER.share) : undefined));
 strengthened.push((player, body) => {
   if (body === 1) tellSpecials(player);
 });
