@@ -6,7 +6,7 @@ import { Vip } from '../../src/net/modules/vip.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import { hidden, tellLook } from '../bag/worn.ts';
+import { hidden, MOUNT, tellLook } from '../bag/worn.ts';
 import { answers, daily, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
@@ -48,7 +48,6 @@ export const settingsEntering = entering('settings', (player) => player.send(Rol
 const CAREER_CARD = 4611;
 /** Ids that the client keeps something under. */
 const KNOWN = { from: 1000, to: 4999 };
-const MOUNT = 407;
 /** Who rides shows the mount that is worn. */
 hidden.push((player, slot) => slot === MOUNT && !settings(player)[SettingId.ride]?.state);
 

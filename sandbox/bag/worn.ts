@@ -34,11 +34,12 @@ export const wornBy = (player: Player, body: Body = 1): Record<number, Item> => 
 export function dressHero(player: Player): void {
   wornParts(player)[2] = heroBrings(player);
 }
+export const MOUNT = 407;
 /** What is worn and still not to be seen: asked for each slot. */
 export const hidden: ((player: Player, slot: number) => boolean)[] = [];
-/** As others see it. */
+/** As others see it. Whoever rides has something in the mount's slot, 0 if it is only the wardrobe's. */
 export const looksOf = (player: Player, body: Body = 1): { equipIndex: number; itemId: number }[] =>
-  Object.entries(wornBy(player, body))
+  Object.entries({ [MOUNT]: { itemId: 0 }, ...wornBy(player, body) })
     .map(([slot, { itemId }]) => ({ equipIndex: Number(slot), itemId }))
     .filter(({ equipIndex }) => !hidden.some((hides) => hides(player, equipIndex)));
 export const powerOf = (player: Player, body: Body = 1): number =>

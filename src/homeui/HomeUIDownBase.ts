@@ -21,6 +21,8 @@ import type { UpgradeList } from './UpgradeList.ts';
 
 const AUTO = { on: 1, off: 3 } as const;
 const SHINE = 124;
+/** Who tells whether there is a mount, and whether it is ridden. */
+const MOUNTS = new Set<Note>(['setting', 'worn', 'wardrobeGained', 'wardrobeLost']);
 /** Who tells of something that may wait: private messages, requests, bosses, guild, the hero, the player's level. */
 const REMINDS = new Set<Note>([
   'privateWaiting',
@@ -56,8 +58,8 @@ export abstract class HomeUIDownBase extends UIBase {
     this.grp_auto.on(TP, () => gd.arpgInst.setAutoFight(this.isFighting ? AUTO.off : AUTO.on));
   }
   protected override refr(): void {
-    const { player, hero, chat, friend, activity, boss, union, arpgInst, setting, honourbattle, guozhan } = gd;
-    this.bindSubject(player, hero, chat, friend, activity, boss, union, arpgInst, setting, honourbattle, guozhan);
+    const { player, hero, fame, chat, friend, activity, boss, union, arpgInst, setting, honourbattle, guozhan } = gd;
+    this.bindSubject(player, hero, fame, chat, friend, activity, boss, union, arpgInst, setting, honourbattle, guozhan);
     this.updateRemindPos();
     this.showAutoFightEff();
     this.showExpBuff();
@@ -69,7 +71,7 @@ export abstract class HomeUIDownBase extends UIBase {
     if (id === 'friends' && !gd.friend.applyList.length) uim.hide(UIType.friendRequests);
     if (id === 'autoFight') this.showAutoFightEff();
     if (id === 'experienceBuff') this.showExpBuff();
-    if (id === 'setting' || id === 'worn') this.checkShowZqBtn();
+    if (MOUNTS.has(id)) this.checkShowZqBtn();
     if (id === 'experienceFlies') this.playExpMpvie();
     if (id === 'blessingChosen' && gd.honourbattle.randomSkill && !uim.getUI(UIType.lentSkill)) uim.show(UIType.lentSkill);
     if (id === 'blessingGone') uim.hide(UIType.lentSkill);

@@ -263,6 +263,23 @@ test('whoever wears a mount gets on it and off again, and others see it', () => 
   expect([cloth(), seen()]).toEqual([onFoot, false]);
 });
 
+test('a mount of the wardrobe is ridden, too, without any among the equipment', () => {
+  const { me, bar, own, gd } = play(true);
+  const [WOLF, MODEL] = [1901, 3131];
+  const other = me.meet('路人甲');
+  me.game.net.TitleModel.ins().wear(WOLF, 1);
+  me.wait(200);
+  expect([gd.player.zuoqiId, bar.btn_zq.visible]).toEqual([WOLF, true]);
+  me.tap(bar.btn_zq);
+  me.wait(200);
+  expect(own.fighterObject.clothModel).toBe(MODEL);
+  const looks = other.heard(67021) as { objType: number; equips: { equipIndex: number; itemId: number }[] }[];
+  expect(looks.findLast(({ objType }) => objType === 1)?.equips).toContainEqual({ equipIndex: 407, itemId: 0 });
+  me.game.net.TitleModel.ins().takeOff(WOLF, 1);
+  me.wait(200);
+  expect([bar.btn_zq.visible, own.fighterObject.clothModel === MODEL]).toEqual([false, false]);
+});
+
 test('the line of experience tells its figures one below the other', () => {
   const { me, bar } = play(true);
   me.tap(bar.grp_b1);

@@ -4,6 +4,7 @@ import { gd, net } from '../globals.ts';
 
 const MOUNT = 407;
 
-export const canRide = (): boolean => !!gd.player.equipInfo[MOUNT]?.itemId;
+/** One among the equipment, or one that either role wears from the wardrobe. */
+export const canRide = (): boolean => !!(gd.player.equipInfo[MOUNT]?.itemId || gd.player.zuoqiId || gd.hero.zuoqiId);
 export const rides = (): boolean => !!gd.player.getSetState(SettingId.ride);
 export const ride = (): void => net.RoleModel.ins().keepSetting(SettingId.ride, rides() ? 0 : 1, undefined, 0, 0);

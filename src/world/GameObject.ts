@@ -69,6 +69,8 @@ export class FighterObject extends GameObject implements ILimitedPoolItem {
   legendClothId = 0;
   /** The cloth of the mount slot. */
   zqClothId = 0;
+  /** On a mount, be it a worn piece or the wardrobe's. */
+  rides = false;
   weaponModel = 0;
   weaponEffectModel = 0;
   clothModel = 0;

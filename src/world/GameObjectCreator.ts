@@ -33,12 +33,13 @@ const WARDROBE: Record<number, keyof FighterObject> = {
   101: 'titleId1',
   102: 'titleId2',
 };
+const MOUNT = 407;
 const SLOTS: Record<number, keyof FighterObject> = {
   1: 'weaponItemId',
   5: 'clothItemId',
   401: 'hatItemid',
   402: 'fuweaponItemId',
-  407: 'zqClothId',
+  [MOUNT]: 'zqClothId',
 };
 const SPECIAL_FIRE = 511;
 const FORMATION = 421;
@@ -71,6 +72,7 @@ export const GameObjectCreator = {
   wear(record: FighterObject, worn: Worn): void {
     for (const field of Object.values(SLOTS)) Object.assign(record, { [field]: 0 });
     record.yihuoRank = 0;
+    record.rides = worn.some((piece) => piece?.equipIndex === MOUNT);
     for (const piece of worn) {
       if (!piece) continue;
       const { equipIndex: slot, itemId } = piece;
