@@ -109,6 +109,18 @@ export const WEAPONS = {
     whisk,
     sword({ blade: '#6f86d8', gold: '#f0d070', long: 27, wide: 5.4, gem: '#9fe8ff', glow: 0.35, stars: '#fff6c8' }),
   ],
+  // 寒星, 落日, 破阵, 天机杖, 青锋, 木灵, and the arms of 破军, 天机, 长生.
+  wardrobe: [
+    sword({ blade: '#e4f4ff', gold: '#8fa6c0', long: 26, wide: 4.6, gem: '#bfe8ff', glow: 0.35, stars: '#5a8ad8' }),
+    sabre('#ff9a4a', '#8a2a1a'),
+    sword({ blade: '#8a8f9a', gold: '#5a4a3a', long: 29, wide: 9 }),
+    staff({ wood: '#2f4a3a', gold: '#e8c979', gem: '#7affc0', ring: true }),
+    sword({ blade: '#8fd8b0', gold: '#3a6a5a', long: 27, wide: 4 }),
+    staff({ wood: '#6a5a2a', gold: '#a8c060', gem: '#e8ffb0', size: 0.85, leaves: '#4a9a3a' }),
+    sword({ blade: '#ff4a4a', gold: '#4a3a5a', long: 31, wide: 8, gem: '#ffd24a', glow: 0.7 }),
+    staff({ wood: '#0f5a4a', gold: '#ffe27a', gem: '#fff6b0', size: 1.25, ring: true }),
+    sword({ blade: '#fff4c8', gold: '#c89a3a', long: 30, wide: 5.6, gem: '#8affb0', glow: 0.6, stars: '#e8a23c' }),
+  ],
   star: [
     sword({ blade: '#ff8a5a', gold: '#ffe09a', long: 30, wide: 7.4, gem: '#fff0c0', glow: 0.75 }),
     sword({ blade: '#7fd8ff', gold: '#f2f6ff', long: 30, wide: 6.6, gem: '#d58cff', glow: 0.75 }),

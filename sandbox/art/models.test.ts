@@ -1,6 +1,7 @@
 // Figures: whoever wears something else looks different, and frames lie where the game expects them.
 import { createHash } from 'node:crypto';
 import { expect, it } from 'vitest';
+import { rows as wardrobe } from '../tables/title/wardrobe.ts';
 import { numbered } from './effectSheets.ts';
 import { Film } from './film.ts';
 import { model } from './models.ts';
@@ -10,6 +11,8 @@ import { figureSheet, posedSheet, standing } from './sheets.ts';
 const digits = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => from + i);
 const careers = [1, 2, 3];
 const tiers = [1, 2, 3, 4];
+/** What the wardrobe lays over clothes, in the hand and under the rider. */
+const worn = Object.values(wardrobe).flatMap((row) => (row?.model.match(/^\d+/) ? row.model.split('/').map(Number) : []));
 const MODELS = [
   9003,
   9004,
@@ -17,8 +20,8 @@ const MODELS = [
   2111,
   3111,
   8910,
-  8920,
   8930,
+  ...worn,
   ...digits(50001, 50004),
   ...digits(1, 11).flatMap((n) => [4000 + n, 4100 + n]),
   ...digits(4301, 4305),

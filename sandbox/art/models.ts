@@ -1,8 +1,10 @@
 // What the numbers of models stand for: who wears what, which beast in which colours.
 //
 //   9003, 9004   the default body of a man and of a woman
-//   9CTS         clothes of career C (1 warrior, 2 mage, 3 monk), tier T (1 to 4) and sex S (1, 2); 2CTS the same on a tiger, 3CTS on a wolf
-//   8CT0         weapons of career C and tier T; 8910, 8920, 8930: star arms
+//   9CTS         clothes of career C (1 warrior, 2 mage, 3 monk), tier T (1 to 4) and sex S (1, 2)
+//   2CTS, 3CTS   the same on a tiger, on a wolf; with C three higher, on a tiger of fire
+//   94NS, 95NS   robes of the wardrobe, see robes.ts
+//   8CT0         weapons of career C and tier T; 88N0: those of the wardrobe; 8910, 8920, 8930: star arms
 //   7CT0, 910N   hats: nothing to draw, clothes bring their own
 //   4MNN         monster NN in colours M (0, 1, some 2): 01 slime, 02 hare, 03 bat, 04 mushroom, 05 wolf, 06 spider, 07 imp, 08 bones, 09 golem, 10 dragon, 11 pig, 12 demon, 13 tiger, 14 phoenix, 15 turtle, 16 wolf of flames
 //   43NN         what can be gathered or dug up: 01 herb, 02 ore, 03 crystal, 04 a mound with a stake; 05 a gate
@@ -21,6 +23,7 @@ import { GROWN } from './grown.ts';
 import { fourLegs, MONSTERS, MOUNTS, type Monsters, saddle, WAGONS } from './monsters.ts';
 import { type Action, gait, joints, pose } from './movement.ts';
 import { type Color, choose } from './numbers.ts';
+import { ROBES } from './robes.ts';
 import { Place } from './space.ts';
 
 /** The game's numbers of actions. Weapons and wings of a rider have theirs 100 higher. */
@@ -161,11 +164,20 @@ const sexOf = (n: number): Sex => (n === 2 ? 'f' : 'm');
 const mounts: Record<number, Rider> = { 2: 'tiger', 3: 'wolf' };
 
 function clothes(id: number): Model {
-  const career = FIGURES[digit(id, 2) - 1] ?? choose(`career ${id}`, FIGURES);
+  const kind = digit(id, 2);
+  const career = FIGURES[(kind - 1) % 3] ?? choose(`career ${id}`, FIGURES);
   const tier = Math.min(Math.max(1, digit(id, 1)), 4);
   const wearer = dressed(career, sexOf(digit(id, 0)), tier);
-  const mount = mounts[digit(id, 3)];
+  const ridden = mounts[digit(id, 3)];
+  const mount = ridden && kind > 3 ? 'fireTiger' : ridden;
   return { kind: 'figure', room: PERSON, draw: (f, action, t) => person(f, wearer, action, t, mount) };
+}
+function robe(id: number): Model | undefined {
+  const found = ROBES[Math.floor(id / 10) - 940];
+  if (!found) return undefined;
+  const [career, rank, main, dark, trim, metal, jewel] = found;
+  const wearer = { ...dressed(career, sexOf(digit(id, 0)), rank), colors: { main, dark, trim, metal, ...(jewel && { jewel }) } };
+  return { kind: 'figure', room: PERSON, draw: (f, action, t) => person(f, wearer, action, t) };
 }
 /** Nothing over linen and wool. */
 function plain(sex: Sex): Model {
@@ -173,7 +185,7 @@ function plain(sex: Sex): Model {
   return { kind: 'figure', room: PERSON, draw: (f, action, t) => person(f, wearer, action, t) };
 }
 function weapon(id: number, rider: boolean): Model {
-  const rack = WEAPONS[FIGURES[digit(id, 2) - 1] ?? 'star'];
+  const rack = WEAPONS[FIGURES[digit(id, 2) - 1] ?? (digit(id, 2) === 8 ? 'wardrobe' : 'star')];
   const arm = rack[digit(id, 1) - 1] ?? choose(`weapon ${id}`, rack);
   return { kind: 'weapon', room: PERSON, draw: (f, action, t) => arm(f, stance(action, t, 'm', rider ? 'tiger' : undefined).grip) };
 }
@@ -209,8 +221,8 @@ export function model(id: number, rider = false): Model | null {
   if (id === 9003 || id === 9004) return plain(id === 9003 ? 'm' : 'f');
   if (id > 50000) return wing(id, rider);
   const kind = Math.floor(id / 1000);
-  if (kind === 7 || (kind === 9 && digit(id, 1) === 0)) return null;
+  if (kind === 7 || (kind === 9 && id < 9400 && digit(id, 1) === 0)) return null;
   if (kind === 8) return weapon(id, rider);
-  if (kind === 9 || mounts[kind]) return clothes(id);
+  if (kind === 9 || mounts[kind]) return (kind === 9 && robe(id)) || clothes(id);
   return kind === 6 ? npc(id) : monster(id);
 }

@@ -707,6 +707,14 @@ export type Monsters = keyof typeof MONSTERS;
 
 export const MOUNTS = {
   tiger: TIGER,
+  fireTiger: {
+    ...TIGER,
+    color: '#d8482a',
+    belly: '#ffc070',
+    stripe: '#5a1a14',
+    eye: '#ffe45a',
+    flames: ['#fff6c0', '#ffe27a', '#ffc24a', '#ff9a3a', '#f8742c', '#e85424', '#c83c1e', '#a02a18'],
+  },
   wolf: { ...WOLF, color: '#5a5f70', belly: '#a8aeb8', mane: '#2f3444', girth: 12.5, high: 28 },
 } satisfies Record<string, Beast>;
 export const saddle = ({ high, girth }: Beast): number => high + girth * 0.9;

@@ -16,7 +16,7 @@ export const emblems = [
 ] as const;
 /** `models` of cloth and weapon. */
 export const outfits = [
-  { name: '破军', cloth: 1601, weapon: 1602, models: ['9141/9142', '8140'] },
-  { name: '天机', cloth: 1603, weapon: 1604, models: ['9241/9242', '8240'] },
-  { name: '长生', cloth: 1605, weapon: 1606, models: ['9341/9342', '8340'] },
+  { name: '破军', cloth: 1601, weapon: 1602, models: ['9491/9492', '8870'] },
+  { name: '天机', cloth: 1603, weapon: 1604, models: ['9501/9502', '8880'] },
+  { name: '长生', cloth: 1605, weapon: 1606, models: ['9511/9512', '8890'] },
 ] as const;

@@ -10,7 +10,7 @@ export const warriors = [
     quality: 62,
     words: '横刀立马，义字当头。',
     person: 6001,
-    robe: { model: '9141/9142', effect: '50002' },
+    robe: { model: '9521/9522', effect: '50002' },
     gains: { hp: 1600, attack: 90, defence: 40 },
   },
   {
@@ -20,7 +20,7 @@ export const warriors = [
     quality: 61,
     words: '脱我战时袍，著我旧时裳。',
     person: 6004,
-    robe: { model: '9121/9122' },
+    robe: { model: '9531/9532' },
     gains: { hp: 1200, attack: 70, defence: 40 },
   },
   {
@@ -30,7 +30,7 @@ export const warriors = [
     quality: 62,
     words: '弓开如满月，箭去似流星。',
     person: 6003,
-    robe: { model: '9131/9132', effect: '50001' },
+    robe: { model: '9541/9542', effect: '50001' },
     gains: { hp: 1100, attack: 110, defence: 20 },
   },
   {
@@ -40,7 +40,7 @@ export const warriors = [
     quality: 62,
     words: '羽扇一摇，东风就来。',
     person: 6002,
-    robe: { model: '9311/9312' },
+    robe: { model: '9551/9552' },
     gains: { hp: 1000, attack: 100, defence: 30 },
   },
   {
@@ -50,7 +50,7 @@ export const warriors = [
     quality: 60,
     words: '两把板斧，一腔热血。',
     person: 6005,
-    robe: { model: '9211/9212' },
+    robe: { model: '9561/9562' },
     gains: { hp: 1000, attack: 50, defence: 20 },
   },
   {
@@ -60,7 +60,7 @@ export const warriors = [
     quality: 60,
     words: '扇子一挥，火都绕着走。',
     person: 6006,
-    robe: { model: '9221/9222' },
+    robe: { model: '9571/9572' },
     gains: { hp: 800, attack: 40, defence: 30 },
   },
 ] as const;

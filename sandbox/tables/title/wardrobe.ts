@@ -17,17 +17,17 @@ const kind = (type: number, first: number, looks: readonly Look[], paging?: numb
   }));
 
 const all: Row[] = [
-  ...kind(Kind.cloth, 101, [{ name: '星河长衣', model: '9341/9342', ...grows, growupId: 1 }], 0),
+  ...kind(Kind.cloth, 101, [{ name: '星河长衣', model: '9401/9402', ...grows, growupId: 1 }], 0),
   ...kind(Kind.weapon, 102, [{ name: '流光飞剑', model: '8920', ...grows }], 0),
   ...kind(Kind.mount, 109, [{ name: '踏雪白虎', model: '2141/2142' }]),
   ...kind(
     Kind.cloth,
     1101,
     [
-      { name: '赤霄战甲', model: '9131/9132', ...grows },
-      { name: '沧海法袍', model: '9251/9252', roles: 2, ...grows },
-      { name: '金秋道衣', model: '9331/9332', isShow: 1 },
-      { name: '白虹将铠', model: '9141/9142' },
+      { name: '赤霄战甲', model: '9411/9412', ...grows },
+      { name: '沧海法袍', model: '9421/9422', roles: 2, ...grows },
+      { name: '金秋道衣', model: '9431/9432', isShow: 1 },
+      { name: '白虹将铠', model: '9441/9442' },
     ],
     0,
   ),
@@ -35,8 +35,8 @@ const all: Row[] = [
     Kind.cloth,
     1121,
     [
-      { name: '凤舞九天', model: '9241/9242', effect: '50002' },
-      { name: '玉羽临风', model: '9331/9332', effect: '50003' },
+      { name: '凤舞九天', model: '9451/9452', effect: '50002' },
+      { name: '玉羽临风', model: '9461/9462', effect: '50003' },
     ],
     1,
   ),
@@ -44,8 +44,8 @@ const all: Row[] = [
     Kind.cloth,
     1141,
     [
-      { name: '少年游侠', model: '9111/9112' },
-      { name: '青衫客', model: '9321/9322' },
+      { name: '少年游侠', model: '9471/9472' },
+      { name: '青衫客', model: '9481/9482' },
     ],
     2,
   ),
@@ -58,19 +58,19 @@ const all: Row[] = [
     Kind.weapon,
     1201,
     [
-      { name: '寒星', model: '8340', ...grows },
-      { name: '落日', model: '8910' },
-      { name: '破阵', model: '8140' },
+      { name: '寒星', model: '8810', ...grows },
+      { name: '落日', model: '8820' },
+      { name: '破阵', model: '8830' },
     ],
     0,
   ),
-  ...kind(Kind.weapon, 1221, [{ name: '天机杖', model: '8240' }], 1),
+  ...kind(Kind.weapon, 1221, [{ name: '天机杖', model: '8840' }], 1),
   ...kind(
     Kind.weapon,
     1241,
     [
-      { name: '青锋', model: '8120' },
-      { name: '木灵', model: '8320' },
+      { name: '青锋', model: '8850' },
+      { name: '木灵', model: '8860' },
     ],
     2,
   ),
@@ -94,7 +94,7 @@ const all: Row[] = [
   ),
   ...kind(Kind.mount, 1901, [
     { name: '逐风苍狼', model: '3131/3132' },
-    { name: '赤焰猛虎', model: '2131/2132' },
+    { name: '赤焰猛虎', model: '2431/2432' },
   ]),
   ...emblems.map(({ id, name, icon, effect }) => ({
     id,
