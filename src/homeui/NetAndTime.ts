@@ -21,15 +21,14 @@ export const timeOf = (at: Date): { text: string; quarter: number } => ({
   quarter: Math.floor(at.getHours() / 6),
 });
 
-const NetAndTimeSkin = skin(
-  { width: 150, height: 18 },
-  {
-    img_net: image('wifi', { width: 16, height: 16 }),
-    txt_ms: label('', { x: 20, size: 13 }),
-    img_time: image('', { x: 68, width: 16, height: 16 }),
-    txt_time: label('', { x: 84, size: 13 }),
-  },
-);
+const SIZE = { width: 126, height: 18 };
+const NetAndTimeSkin = skin(SIZE, {
+  bg: image('glass', { ...SIZE, grid: 8 }),
+  img_net: image('wifi', { x: 4, y: 1, width: 16, height: 16 }),
+  txt_ms: label('', { x: 23, size: 13, lineHeight: SIZE.height }),
+  img_time: image('', { x: 69, y: 1, width: 16, height: 16 }),
+  txt_time: label('', { x: 84, size: 13, lineHeight: SIZE.height }),
+});
 
 export class NetAndTime extends skinned(UIBase, NetAndTimeSkin) {
   private updateTimeTimer = 0;

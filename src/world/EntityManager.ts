@@ -58,7 +58,7 @@ export class EntityManager {
   private readonly drops = new LimitedPool(DropEntity, 50);
   private last = 0;
   private looks = 0;
-  /** What bars and names take at the last look. */
+  /** What bars, names and the main screen took at the last look. */
   taken: readonly Room[] = [];
 
   /** Once, when the connection to the pictures stands. */
@@ -257,7 +257,7 @@ export class EntityManager {
   }
   /**
    * In a fight names belong to foes, to friends of the own team, to whoever is chosen, and to loot worth stopping for.
-   * They lie neither over each other and the bars nor under a button at the top: those that show already stay, lest they flicker.
+   * They lie neither over each other and the bars nor under anything of the main screen: those that show already stay, lest they flicker.
    */
   private nameSome(): void {
     const { firstPlayer, firstHero, lastSelect, ceiling: top } = this;
@@ -275,7 +275,8 @@ export class EntityManager {
     const above = roomsOf(upperParts());
     const isBeside = (line: Room) =>
       line.top >= this.screen.top && above.every(({ left, right }) => line.right < left || line.left > right);
-    const isClear = (line: Room) => line.top >= top || isBeside(line);
+    const screen = roomsOf(drawnIn(zorlGame.baseLayer.hud)).filter(isPiece);
+    const isClear = (line: Room) => (line.top >= top || isBeside(line)) && !screen.some((piece) => meet(line, piece));
     const taken: Room[] = [];
     for (const { _entityInfo: info } of Object.values(this._npcDic)) {
       if (!info) continue;
@@ -306,7 +307,7 @@ export class EntityManager {
         taken.push(...room);
       });
     for (const info of named) taken.push(...info.trim((title) => isClear(title) && !isCovered(title)));
-    this.taken = taken;
+    this.taken = [...taken, ...screen];
   }
 }
 /** What stands at the upper edge of the main screen. */
@@ -315,6 +316,12 @@ function upperParts(): Container[] {
   const head = uim.getUI<UIBase & { up?: Container }>(UIType.mainScreen)?.up;
   return [head, ...pieces].filter((part) => part !== undefined);
 }
+/** Every single picture and text; a list that is scrolled is as large as what shows of it. */
+const drawnIn = (at: Container): Container[] =>
+  at.visible ? (at.mask || !at.children.length ? [at] : at.children.flatMap((child) => drawnIn(child as Container))) : [];
+/** A shine over half the screen hides nothing. */
+const isPiece = ({ left, right, top, bottom }: Room): boolean =>
+  right > left && bottom > top && (right - left < mStage.stageWidth / 2 || bottom - top < mStage.stageHeight / 2);
 /** Where lines stand over the map for a moment, as "获得 …" does. */
 const notices = () => roomsOf(zorlGame.baseLayer.notices.children.flatMap(({ children }) => children));
 function roomsOf(parts: readonly Container[]): Room[] {

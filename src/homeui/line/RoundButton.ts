@@ -13,7 +13,8 @@ export const LINE = 17;
 const AIR = 2;
 const DAY = 86_400;
 const PRESSED = 0.9;
-const below = { align: 'center', size: 13, lineHeight: LINE, measurable: false } as const;
+/** Their dark edge holds also over blossoms and snow. */
+const below = { align: 'center', size: 13, lineHeight: LINE, stroke: 4, measurable: false } as const;
 
 /** Days and hours as long as there are days, then the clock. */
 export const shortTime = (seconds: number): string =>
