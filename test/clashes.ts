@@ -4,6 +4,7 @@ import { Box } from '../src/engine/box.ts';
 import { NameMovieClip } from '../src/engine/movie.ts';
 import { TP } from '../src/engine/touch.ts';
 import type { Game } from '../src/game.ts';
+import { HomeUIVirtual } from '../src/homeui/HomeUIVirtual.ts';
 import { ButtonLine } from '../src/homeui/line/ButtonLine.ts';
 import { Button } from '../src/kit/button.ts';
 import { Image } from '../src/kit/image.ts';
@@ -14,6 +15,8 @@ import { UIBase } from '../src/ui/UIBase.ts';
 
 /** A part, where it stands on the stage, and the piece that it belongs to. */
 type Part = { at: Container; box: Rectangle; piece: Container };
+/** Points that are tried over the whole screen, and how far beside a part a tap may still be meant for it. */
+const [MESH, NEAR] = [24, 16];
 /** Letters are smaller than their line. */
 const AIR = { x: 2, y: 6 };
 
@@ -106,5 +109,14 @@ export function clashes({ mStage, zorlGame }: Game): string[] {
   for (const [i, button] of open.entries())
     for (const other of open.slice(i + 1))
       if (!related(button, other) && overlap(button.box, other.box)) faults.push(`${tell(button)} and ${tell(other)} share a place`);
-  return faults;
+  // Where nothing is drawn the world is seen, and taps are for whoever stands there. The stick hands them on.
+  const drawn = [...pictures, ...texts, ...buttons].map(({ box }) => box.clone().pad(NEAR));
+  const swallows = new Set<string>();
+  for (let x = MESH / 2; x < screen.width; x += MESH)
+    for (let y = MESH / 2; y < screen.height; y += MESH) {
+      const hit = boundary.hitTest(x, y);
+      const isFree = hit && !isWithin(hit, world) && !(hit.parent instanceof HomeUIVirtual) && !drawn.some((box) => box.contains(x, y));
+      if (isFree) swallows.add(nameOf(hit));
+    }
+  return [...faults, ...[...swallows].map((name) => `${name} takes taps where nothing is drawn`)];
 }

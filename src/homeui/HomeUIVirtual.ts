@@ -13,6 +13,10 @@ import { stickDirection, stickLean } from './stick.ts';
 const DEAD = 5;
 const NOWHERE = -1;
 const Alpha = { rest: 0.7, held: 1 };
+/** Half as wide is the stick itself. */
+const RING = 68;
+/** A touch beside it that is as short, and moves no farther, is a tap. */
+const TAP = { time: 150, way: 8 };
 /** How near the edges of its area the stick may stand. */
 const MARGIN = 66;
 
@@ -30,29 +34,47 @@ export class HomeUIVirtual extends skinned(UIBase, HomeUIVirtualSkin) {
   private direction = NOWHERE;
   private lean: 1 | -1 = 1;
   private letGo = () => {};
+  /** The touch may still be a tap; 0 when it is none. */
+  private tapping = 0;
 
   protected override myCreated(): void {
     this.rect_vir.on('pointerdown', (touch) => this.ballbegin(touch));
     this.owns(() => this.ballEnd());
   }
 
-  /** Only the finger that began steers; others may press keys meanwhile. */
+  /** Only the finger that began steers; others may press keys meanwhile. A tap beside the stick is meant for whoever stands there. */
   ballbegin(touch: FederatedPointerEvent): void {
     if (this.balldown) return;
+    const began = touch.global.clone();
+    let at = began;
+    const steer = () => {
+      clock.clear(this.tapping);
+      this.tapping = 0;
+      this.ballMove({ global: at });
+    };
     this.letGo = follow(
       this,
       touch,
-      (move) => this.ballMove(move),
-      () => this.ballEnd(),
+      ({ global }) => {
+        at = global.clone();
+        if (!this.tapping || Math.hypot(at.x - began.x, at.y - began.y) > TAP.way) steer();
+      },
+      () => {
+        const tapped = this.tapping > 0;
+        this.ballEnd();
+        if (tapped) gameSceneManager.curInstance?.touches.reach(began);
+      },
     );
     this.balldown = true;
     clock.stopTweens(this.grp_ball);
-    const { x, y } = this.toLocal(touch.global);
-    this.changePosAndAlpha(x - this.initMainX, y - this.initMainY);
+    const { x, y } = this.toLocal(began);
+    const [dx, dy] = [x - this.initMainX, y - this.initMainY];
+    this.changePosAndAlpha(dx, dy);
     this.grp_container.toGlobal({ x: 0, y: 0 }, this.p1);
-    this.ballMove(touch);
+    if (Math.hypot(dx, dy) > RING) this.tapping = clock.after(TAP.time, steer);
+    else steer();
   }
-  ballMove({ global }: FederatedPointerEvent): void {
+  ballMove({ global }: Pick<FederatedPointerEvent, 'global'>): void {
     if (!this.balldown || global.x > mStage.stageWidth * 0.6) return;
     const [dx, dy] = [global.x - this.p1.x, global.y - this.p1.y];
     const far = Math.hypot(dx, dy);
@@ -69,6 +91,8 @@ export class HomeUIVirtual extends skinned(UIBase, HomeUIVirtualSkin) {
   ballEnd(): void {
     if (!this.balldown) return;
     this.balldown = false;
+    clock.clear(this.tapping);
+    this.tapping = 0;
     this.letGo();
     this.moveByVirtual(NOWHERE);
     this.changePosAndAlpha();

@@ -7,8 +7,6 @@ export const THUMB = 176;
 export const SkillKeysSkin = skin(
   { width: 2 * DIAL, height: 2 * DIAL },
   {
-    /** What lies between the keys is no ground to walk on. */
-    ground: group({ x: THUMB, y: THUMB, touchEnabled: true }, {}),
     grp_skills: group({ x: DIAL, y: DIAL, width: 2 * DIAL, height: 2 * DIAL }, {}),
     grp_skillBtn0: group({ x: THUMB, y: THUMB }, {}),
     grp_seek: group(

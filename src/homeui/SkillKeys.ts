@@ -1,5 +1,5 @@
 // The keys under the right thumb: a large one, a page of smaller ones or a dial that turns, and the rage key.
-import { Circle, type FederatedPointerEvent, type PointData } from 'pixi.js';
+import type { FederatedPointerEvent, PointData } from 'pixi.js';
 import type { Note } from '../data/notifications.ts';
 import { SettingId } from '../data/settings.ts';
 import { ease } from '../engine/ease.ts';
@@ -16,13 +16,11 @@ import { H5HeJikey } from './keys/H5HeJikey.ts';
 import { H5Shortcutkey, H5ShortcutkeyLarge } from './keys/H5Shortcutkey.ts';
 import { SEARCHES, searchTowards } from './keys/targets.ts';
 import { place } from './places.ts';
-import { DIAL, SkillKeysSkin, THUMB } from './SkillKeys.skin.ts';
+import { DIAL, SkillKeysSkin } from './SkillKeys.skin.ts';
 
 const PAGE = 9;
 /** The size of a target's marker. */
 const SIGN = 36;
-/** The size of a key, and the way from the middle of the large one to its neighbours' at least. */
-const [KEY, NEXT] = [72, 138];
 /** Cells that are searched for a target. */
 const REACH = 20;
 /** The dial's rotation with its other half in reach, and how far it must be turned to go on by itself. */
@@ -148,13 +146,9 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
   /** The second page is offered when something lies on it, or may be laid there. */
   private showPages(): void {
     const { keys } = this;
-    const shown = keys.filter(({ visible }) => visible);
     const { mSkillHandDic, mSkillHandKeyStartIndex } = gd.player;
     const lies = keys.some(({ intIndex }) => mSkillHandDic[mSkillHandKeyStartIndex + PAGE + intIndex]?.param);
     this.btn_cskill.visible = !this.onDial && (this.secondPage || lies || keys.some(({ awaits }) => awaits));
-    // To a little beyond the outermost of them.
-    const ring = shown.filter(({ intIndex }) => intIndex > 0).map(({ x, y }) => Math.hypot(x - THUMB, y - THUMB));
-    this.ground.hitArea = new Circle(0, 0, Math.max(...ring, NEXT) + KEY);
   }
   private turnPage(): void {
     this.secondPage = !this.secondPage;

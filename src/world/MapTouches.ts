@@ -155,6 +155,12 @@ export class MapTouches {
     const meant = living.length || lootAt(x, y) ? living : there;
     emIns.mouseRole = meant.reduce<Entity | null>((found, one) => (found && found.y >= one.y ? found : one), null);
   }
+  /** A tap on what lies over the map and waits for drags only: whoever or whatever stands there gets it, the ground doesn't. */
+  reach(at: { x: number; y: number }): void {
+    const { x, y } = gameSceneManager.mapPoint(at.x, at.y);
+    this.hitTest(x, y);
+    if (emIns.mouseRole || lootAt(x, y)) this.hitTestDown(x, y, true);
+  }
   hitTestDown(x: number, y: number, attack: boolean): boolean {
     this.hitTest(x, y);
     const { mouseRole } = emIns;

@@ -180,10 +180,10 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
   /** Few tasks need less room than the panel has; on tall screens more of them are in view. */
   private fit(): void {
     const { taskGroup, tasks } = this;
-    const { height } = place('tasks');
-    tasks.scro.height = height - taskGroup.y - 4;
     const needed = taskGroup.y + tasks.rows.contentHeight + 6;
-    this.img_bg.height = taskGroup.visible ? Math.min(height, Math.max(LEAST, needed)) : PAGE.height;
+    const height = Math.min(place('tasks').height, Math.max(LEAST, needed));
+    tasks.scro.height = height - taskGroup.y - 4;
+    this.img_bg.height = taskGroup.visible ? height : PAGE.height;
   }
   ChagePage(): void {
     const back = scenes.currentInstance()?.duplicateType === NO_TASKS ? 1 : 0;
