@@ -40,6 +40,8 @@ type AllDay = {
   forAll?: true;
   /** From which on the server lets one in. */
   level?: number;
+  /** Guild against guild: nobody is let in without one. */
+  guilds?: true;
   /** What else a window or an NPC reads there. */
   param?: string;
 };
@@ -56,7 +58,7 @@ export const allDay: readonly AllDay[] = [
   battle(202, '决战海岛', 'island', '海岛上没有朋友，只有先后倒下的人。', { link: `1#${UIType.sharedServers}#1#0` }),
   battle(203, '跨服决战', 'crossed-swords', '各服的高手都在等一个对手。', { link: `1#${UIType.sharedServers}#1#1` }),
   battle(204, '勇者峡谷', 'castle', '五处据点，站稳了才算数。', { link: `1#${UIType.sharedServers}#1#5` }),
-  battle(205, '群雄逐鹿', 'flying-flag', '行会对行会，旗子倒了就散场。', { link: `1#${UIType.sharedServers}#1#3` }),
+  battle(205, '群雄逐鹿', 'flying-flag', '行会对行会，旗子倒了就散场。', { link: `1#${UIType.sharedServers}#1#3`, guilds: true }),
   battle(207, '起始镇乱战', 'village', '一条街，六个人，四分钟。谁都不认识谁。', {
     ...{ link: '2#53', items: prizes[5]?.[1]?.reward },
   }),
@@ -66,21 +68,24 @@ export const allDay: readonly AllDay[] = [
   battle(138, '鸿蒙灵气', 'sparkles', '四家行会抢一口仙气，抢到的人跑得最快。', {
     link: `2#${Gate.battles}#0#${GuildBattle.prize}`,
     items: String(Won.guildFight),
+    guilds: true,
   }),
   battle(ISLAND_RACE, '仙岛争夺', 'floating-crystal', '五座石台，在圈里站稳八秒就是行会的。<br>守在圈里的人，积分加倍。', {
     link: `2#${Gate.island}`,
     items: String(Won.race),
+    guilds: true,
     param: String(island.id),
   }),
   battle(212, '行会领地', 'mining', `谁把领主打得最疼，地就归谁一天。<br>当天行会每人得${TRIBUTE.told}。`, {
     link: `2#${Gate.battles}#0#${GuildBattle.territory}`,
     items: String(Won.territory),
+    guilds: true,
   }),
   battle(209, '主城争霸', 'castle', '每十分钟一场，推倒石像，坐稳王座。<br>最后坐在上面的行会，就是城主。', {
-    ...{ link: '1#536#83#2351', items: String(Won.siege) },
+    ...{ link: '1#536#83#2351', items: String(Won.siege), guilds: true },
   }),
   battle(210, '跨服主城', 'castle-ruins', '各服行会争一座城，随到随打，一场六分钟。', {
-    ...{ link: `1#${UIType.crossSiege}`, items: String(Won.siege) },
+    ...{ link: `1#${UIType.crossSiege}`, items: String(Won.siege), guilds: true },
   }),
   battle(213, '试炼之塔', 'white-tower', '四十八关，一关一个首领。越快，星越多。', {
     ...{ link: `1#${UIType.trialTower}`, items: '1#96000&3041#13&2#53' },

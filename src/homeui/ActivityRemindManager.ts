@@ -5,6 +5,7 @@ import { tellNews } from '../ui/news.ts';
 import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
+import { Logic } from '../utils/Logic.ts';
 
 const AHEAD = 5 * 60_000;
 
@@ -32,7 +33,8 @@ export class ActivityRemindManager {
     this.settime();
   }
   private remind(row: DailyActivityTimeRow): void {
-    tellNews(() => (gd.union.closeActivityAvce ? null : uim.show(UIType.eventNotice, new UIData(row))));
+    const isKnown = () => gd.union.closeActivityAvce || !!Logic.lackForEvent(row.id);
+    tellNews(() => (isKnown() ? null : uim.show(UIType.eventNotice, new UIData(row))));
     // The next one is looked for when this one has begun, also by whoever has put this one's notice away.
     this.timer = clock.after(Math.max(0, DateUtil.getActivityForeshow(row, 0)) + 1000, () => {
       gd.union.closeActivityAvce = false;

@@ -47,6 +47,8 @@ export type CalendarRow = {
   info1: string;
   icon: string;
   level: number;
+  /** What else it takes to be let in: conditions joined by "&". */
+  condition?: string;
   items: string;
   sort: number;
 };

@@ -67,6 +67,33 @@ test('an event can be joined as soon as it begins, and is announced before', () 
   expect(uim.getUI(UIType.bosses)).toBeUndefined();
 });
 
+test('an event that would refuse the player says why, and lets her go as soon as she may', () => {
+  const me = new Client();
+  me.enterVeteran();
+  const { cm, gd } = me.game;
+  const rows = [hours(1, 0, 1440), hours(2, 0, 1440)];
+  Object.assign(cm, {
+    dailyActivityTime: Object.fromEntries(rows.map((row) => [row.id, row])),
+    gameactive: { 1: { ...calendarRow(1), level: 81 }, 2: { ...calendarRow(2), condition: '30011' } },
+  });
+  gd.union.haveUnion = false;
+  const page = me.open<BossChallengePop>(UIType.bosses, new UIData(undefined, 9)).page as ActivityDaTing;
+  const ways = () => {
+    me.wait(100);
+    return [0, 1].map((at) => {
+      const { btn_go, txt_lack } = page.list.row(at) as ActivityRiLiRender;
+      return btn_go.visible || txt_lack.text;
+    });
+  };
+  expect(ways()).toEqual(['81级开启', '需要加入行会']);
+  gd.player.level = 81;
+  gd.player.sendNotif('level');
+  expect(ways()).toEqual([true, '需要加入行会']);
+  gd.union.haveUnion = true;
+  gd.player.sendNotif('guildJoined');
+  expect(ways()).toEqual([true, true]);
+});
+
 test('whoever has put away the notice of one event is told of the next', () => {
   const me = new Client();
   me.enterVeteran();

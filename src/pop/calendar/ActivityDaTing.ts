@@ -1,5 +1,6 @@
 // The calendar: what happens on a day of this week, and what of it runs now.
 import { rewardList } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import type { Colour } from '../../engine/inks.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, uim } from '../../globals.ts';
@@ -35,6 +36,8 @@ const ActivityRiLiRenderSkin = skin(ROW, {
   txt_wks: mark('未开始', 'quiet'),
   txt_jxz: label('进行中', { x: 700, y: 22, width: 120, align: 'center', color: 'good' }),
   txt_yjs: mark('已结束', 'quiet'),
+  /** Instead of the way there, for whoever would be refused. */
+  txt_lack: label('', { x: 692, y: 54, width: 136, align: 'center', size: 14, color: 'bad' }),
   btn_go: button('前 往', { x: 706, y: 50, width: 108 }),
 });
 export class ActivityRiLiRender extends skinned(Renderer<Event>, ActivityRiLiRenderSkin) {
@@ -75,7 +78,8 @@ export class ActivityRiLiRender extends skinned(Renderer<Event>, ActivityRiLiRen
     this.txt_wks.visible = marks.includes('wks');
     this.txt_jxz.visible = marks.includes('jxz');
     this.txt_yjs.visible = marks.includes('yjs');
-    this.btn_go.visible = marks.includes('go');
+    this.txt_lack.text = marks.includes('go') ? Logic.lackForEvent(this.data.cfg.activityid) : '';
+    this.btn_go.visible = marks.includes('go') && !this.txt_lack.text;
   }
 }
 
@@ -108,8 +112,13 @@ export class ActivityDaTing extends skinned(UIBase, ActivityRiLiSkin) {
   }
   protected override refr(): void {
     super.refr();
+    this.bindSubject(gd.player);
     this.occupation.selectedValue = weekday();
     this.onTouchHandler(weekday());
+  }
+  /** Another event lets her in. */
+  override update(id: Note): void {
+    if (id === 'level' || id === 'guildJoined') this.list.items = eventsOn(this.radioSelect);
   }
   private onTouchHandler(day: number): void {
     this.radioSelect = day;

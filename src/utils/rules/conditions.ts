@@ -69,6 +69,12 @@ export const getConditionListShow = (conditions: string | undefined): string => 
 /** The text of the first one that does not hold. */
 export const getDiscontentCondition = (conditions: string | undefined): string => getConditionShow(returnCondition(conditions));
 
+/** Why an event of the calendar would refuse the player; nothing when it lets her in. */
+export function lackForEvent(activityId: number): string {
+  const { level = 0, condition } = cm.gameactive[activityId] ?? {};
+  return gd.player.level < level ? `${level}级开启` : getDiscontentCondition(condition);
+}
+
 /** Whether the bag can pay every item of "id#count&id#count", bound twins counted. */
 export const checkCostItems = (cost: string | undefined): boolean =>
   pairs(cost).every(([id, count]) => gd.bag.getCount(id, { merge: true, plain: true }) >= count);
