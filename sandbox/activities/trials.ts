@@ -6,6 +6,8 @@ import { dayOf, weekOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { earned } from '../roles/growth.ts';
 import { sampleTables } from '../tables.ts';
+import { ORE } from '../world/crops.ts';
+import { gathered } from '../world/gathering.ts';
 import { chore, missedOf } from './chores.ts';
 import { isHunt } from './hours.ts';
 import { Chore, Trial } from './trialIds.ts';
@@ -57,6 +59,9 @@ export function advance(player: Player, id: number): void {
   if (count + 1 === targetOf(id)) own.weekPoint += rows[id]?.point ?? 0;
   tellTrials(player);
 }
+gathered.push((player, monsterId) => {
+  if (monsterId === ORE) advance(player, Trial.mine);
+});
 earned.push((player) => {
   advance(player, Trial.hunt);
   if (isHunt(player)) advance(player, Trial.hunt);

@@ -17,6 +17,9 @@ type Offer = { find: Readonly<Pair>; cost?: string | undefined; taken?: () => vo
 /** What is found where more than luck decides, by the monster that stands for the place; they may refuse. */
 export const offers = new Map<number, (player: Player, one: Monster) => Offer>();
 
+/** They hear what somebody has gathered, by the monster that stands for it. */
+export const gathered: ((player: Player, monsterId: number) => void)[] = [];
+
 const isThere = (one: Monster, player: Player): boolean => (one instanceof Crop ? !one.dead : one.searcher?.player === player);
 const oneOf = (finds: readonly Find[], career: number): Pair => found(finds[Math.floor(Math.random() * finds.length)] as Find, career);
 
@@ -55,6 +58,7 @@ export function gatherAt(player: Player, lid: Long): void {
     if (one instanceof Crop) one.take();
     else one.maySearch(undefined);
     offer.taken?.();
+    for (const heard of gathered) heard(player, one.beast.look.id);
     over();
   });
 }

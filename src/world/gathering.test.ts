@@ -75,6 +75,15 @@ test.each([
   expect([it.one.dead, it.gd.bag.getCount(LOTUS, { merge: true }), it.emIns.firstPlayer?.isMove]).toEqual([false, had, false]);
 });
 
+test('ore of the field counts among the digs of the day', () => {
+  const { gd, begin, until, works } = near(212);
+  const dug = () => gd.lilian.dailydic[4]?.progress;
+  const before = dug();
+  begin();
+  until(() => !works());
+  expect([before, dug()]).toEqual([1, 2]);
+});
+
 test('a full bag says so and ends the work', () => {
   const { me, one, player, gd, until, begin } = near(212, 1);
   Object.assign(player.role.parts.bag as object, { cells: 0, items: [] });
