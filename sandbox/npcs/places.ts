@@ -9,13 +9,13 @@ import { war } from '../maps/war.ts';
 import { people } from './people.ts';
 import { rooms } from './rooms.ts';
 
-export type Destination = Spot & { mapId: number; name: string; level: number; npcId?: number };
+export type Destination = Spot & { mapId: number; name: string; level: number; npcId?: number; monster?: number };
 const to = (name: string, mapId: number, { x, y }: Spot, level = 1): Destination => ({ name, mapId, x, y, level });
 /** Beside the beasts, not among them. */
 const near = (monsterId: number, name: string, level: number, map = field): Destination => {
   const haunt = map.haunts.find((one) => one.monsterId === monsterId);
   if (!haunt) throw new Error(`monster ${monsterId} has no haunt on ${map.name}`);
-  return to(name, map.id, { x: haunt.x, y: haunt.y + haunt.radius }, level);
+  return { ...to(name, map.id, { x: haunt.x, y: haunt.y + haunt.radius }, level), monster: monsterId };
 };
 
 /** Beside somebody who stands at that place of `mapnpc`: before her one would hide her. */

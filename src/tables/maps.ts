@@ -123,8 +123,9 @@ export type DeliverRow = {
   toY: number;
   /** Who stands there to be talked to: a place of `mapnpc`. */
   npcId?: number;
-  /** Beasts live there: whoever is led there by a link hunts. */
+  /** Beasts live there: whoever is led there by a link hunts, and where it is the place of one kind, that `monster`. */
   hunt?: 1;
+  monster?: number;
 };
 
 /** A place of bosses, or a kind of them; `deliver` are the teleports to where they live, `mapid` the maps: "id#id". */

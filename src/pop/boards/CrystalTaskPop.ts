@@ -58,8 +58,8 @@ const CrystalTaskItemSkin = skin(ITEM, {
         touchEnabled: true,
       }),
       txt_cost: label('', { y: 138, size: 15, touchEnabled: true, ...line }),
-      img_slot: image('cell', { x: 146, y: 14, width: 48, height: 48, grid: 8 }),
-      img_add: image('btn_add', { x: 158, y: 26, width: 24, height: 24 }),
+      img_slot: image('cell', { x: 146, y: 14, width: 48, height: 48, grid: 8, touchEnabled: true }),
+      img_add: image('btn_add', { x: 158, y: 26, width: 24, height: 24, touchEnabled: true }),
       img_crystal: image('', { x: 148, y: 16, width: 44, height: 44 }),
       img_done: image('img_ywc', { x: 68, y: 162 }),
       btn_submit: button('提 交', { x: 12, y: 164, width: 86, height: 32 }),
@@ -86,16 +86,25 @@ export class CrystalTaskItem extends skinned(Renderer<Row>, CrystalTaskItemSkin)
       TP,
       act(() => this.submit()),
     );
+    for (const part of [this.img_slot, this.img_add])
+      part.on(
+        TP,
+        act(() => CommonUtils.quickGetItem(this.cost[0])),
+      );
     this.owns(() => clock.stopTweens(this.card.scale));
   }
   private get row() {
     return cm.jinghetask[this.data.taskInfo.cfgId];
   }
+  private get cost(): readonly [itemId: number, count: number] {
+    const [itemId = 0, count = 0] = pairs(this.row?.cost)[0] ?? [];
+    return [itemId, count];
+  }
   protected override dataChanged(): void {
     const { taskInfo, isLianzhu } = this.data;
     const { row } = this;
     const [title = '', desc = ''] = row?.tips1.split('#') ?? [];
-    const [itemId = 0, count = 0] = pairs(row?.cost)[0] ?? [];
+    const [itemId, count] = this.cost;
     this.img_head.source = ResUrl.url(cm.getMonsterConfig(row?.showboss ?? 0)?.head ?? '', HEADS);
     this.txt_title.text = title;
     this.txt_desc.text = desc;

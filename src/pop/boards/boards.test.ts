@@ -70,6 +70,23 @@ test('a ring of crystals is accepted, handed in one by one and rewarded', () => 
   expect([gd.task.jingheSubmitData, gd.task.finishCount]).toEqual([{ curCount: 0, curWheel: 1, hasTask: false }, 4]);
 });
 
+test('the sign on a crystal tells where it is to be had, and its way leads to the beasts on its card', () => {
+  const { me, gd, cm, uim } = start();
+  const { tasks } = me.open<PopCommon>(UIType.boards).page as CrystalTaskView;
+  me.wait(300);
+  me.tap('一键接取');
+  me.wait(300);
+  const card = tasks.row(0) as CrystalTaskItem;
+  me.tap(card.img_add);
+  me.wait(100);
+  me.find('获取途径');
+  uim.hide(UIType.itemSources);
+  const { showboss } = cm.jinghetask[card.data.taskInfo.cfgId] ?? {};
+  me.tap(card.btn_go);
+  me.wait(3000);
+  expect([gd.arpgInst.findMonsterid, gd.arpgInst.autoFightType]).toEqual([showboss, 1]);
+});
+
 test('midnight ends a ring, and the open board shows the next one', () => {
   vi.useFakeTimers({ now: new Date(2030, 4, 8, 23, 59, 55), toFake: ['Date'] });
   const { me, gd, net } = start();

@@ -43,8 +43,8 @@ export function checkLinkOpen2(link: string | undefined): void {
 }
 /** To a teleport point and what waits there: on a hunting ground, or with a `monster`, that is the fight. */
 export function leadTo(deliver: number, monster = 0): boolean {
-  const hunts = monster || cm.deliver[deliver]?.hunt;
-  return setOut(deliverToFindNpc(deliver, false, hunts ? { monster, freely: true } : undefined));
+  const { hunt, monster: lives = 0 } = cm.deliver[deliver] ?? {};
+  return setOut(deliverToFindNpc(deliver, false, monster || hunt ? { monster: monster || lives, freely: true } : undefined));
 }
 
 /** What to say of the first of those beasts that is far above the player. */
