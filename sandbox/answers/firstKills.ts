@@ -12,6 +12,7 @@ import { sampleTables } from '../tables.ts';
 import { watchers } from '../world/Monster.ts';
 
 const { firstKill } = sampleTables();
+/** Rows whose leader the role has felled; early ones brought a reward. */
 const own = part('firstKills', () => ({ rewarded: [] as number[] }));
 const EACH = 5;
 const kills = worldPart(
@@ -31,10 +32,11 @@ watchers.push(({ dead, beast }, owner) => {
   const known = kills(player.game);
   const { num, playerName } = known[row.target] ?? { num: EACH, playerName: '' };
   const { rewarded } = own(player);
-  if (!num || rewarded.includes(row.id)) return;
-  known[row.target] = { num: num - 1, playerName: playerName || player.role.name };
+  if (rewarded.includes(row.id)) return;
   rewarded.push(row.id);
-  if (!playerName) announce(player.game, Announcement.firstFall, player.role.name, beast.look.name);
+  announce(player.game, playerName ? Announcement.leaderFell : Announcement.firstFall, player.role.name, beast.look.name);
+  if (!num) return;
+  known[row.target] = { num: num - 1, playerName: playerName || player.role.name };
   prize(player, row.showReward, '首杀奖励');
   const activityId = activitiesOf(ShowType.firstKills)[0]?.id ?? 0;
   tellEverybody(player.game, (one) => tellKills(one, activityId));

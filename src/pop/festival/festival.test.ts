@@ -182,7 +182,7 @@ test('a lighter burden gives the rewards of a tier once a day', () => {
   expect([count(3041) - iron, button(page.list, 0), !!me.game.uim.getUI(UIType.rewards)]).toEqual([40, ['已领取', false], true]);
 });
 
-test('first kills: those of which more is left come first; whoever makes one is paid once', () => {
+test('first kills: those of which more is left come first; whoever makes one is paid once, and everybody hears of it', () => {
   const { me, player, page, count } = openActivity<ActivityFirstKill3>(2302);
   const order = () => page.bossList.items.source.map(({ cfg }) => cfg.id);
   expect([order(), page.bossList.items.source.at(-1)?.info.playerName]).toEqual([[2, 3, 4, 5, 6, 1], '剑吹雪']);
@@ -193,6 +193,7 @@ test('first kills: those of which more is left come first; whoever makes one is 
   const person = player.game.world.person(player);
   const leader = person.scene.monsters.find(({ beast }) => beast.leads);
   const infoOf = () => page.bossList.items.source.find(({ cfg }) => cfg.target === leader?.beast.look.id);
+  const other = me.meet('路人甲');
   const [before, diamonds] = [infoOf(), count(2)];
   const reward = Number(before?.cfg.showReward.split('#')[1]);
   for (let i = 0; i < 2; i++) {
@@ -201,7 +202,9 @@ test('first kills: those of which more is left come first; whoever makes one is 
     me.wait(300);
     expect([infoOf()?.info.num, count(2) - diamonds]).toEqual([Number(before?.info.num) - 1, reward]);
   }
-  const rival = player.game.world.person(me.meet('路人甲').player);
+  const heard = other.heard(6008) as string[][];
+  expect(heard.filter((news) => news.includes(player.role.name) && news.includes(`${leader?.name}`))).toHaveLength(1);
+  const rival = player.game.world.person(other.player);
   leader?.lose(leader.life.hp, rival);
   leader?.fell(rival);
   me.wait(300);
