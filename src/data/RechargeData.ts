@@ -74,6 +74,7 @@ export class RechargeData extends DataBase<'recharge'> {
   setVipPacks(packs: Payload<typeof Recharge, 39013>): void {
     for (const one of packs) if (one) this.vipfuliInfo[one.cfgId] = one;
     this.sendNotif('vipPacks');
+    gd.angler.checkVipPacks();
   }
   setTailoredPacks(packs: Payload<typeof Recharge, 39017>): void {
     for (const [activityId, rows] of Object.entries(cm.pickgift))

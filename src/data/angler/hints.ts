@@ -176,6 +176,7 @@ export const startHints = () => ({
   shenbinCountHint: false,
   curShenbinDupcateId: 0,
   wkNumHint: false,
+  vipPackHint: false,
   allSerHelpHint: false,
   ZZTQHint: false,
 

@@ -76,6 +76,7 @@ import {
   checkShenbinDupcateNumHint,
   checkshenbinCountHint,
   checkUnderLine,
+  checkVipPacks,
   checkWkHint,
 } from './welfare.ts';
 
@@ -163,6 +164,7 @@ export const QUEUED = [
   'checkLongHuangHint',
   'checkSxdHint',
   'checkSbGiftHint',
+  'checkVipPacks',
   'checkWkHint',
   'checShenbaoHint',
   'checkAllSerHelpHint',
@@ -253,6 +255,7 @@ export const rules: { readonly [R in RuleName]: Rule } = {
   checkShenbinDupcateNumHint,
   checkshenbinCountHint,
   checkUnderLine,
+  checkVipPacks,
   checkWkHint,
   checkfirstBlackHint,
   checkEmailRead,

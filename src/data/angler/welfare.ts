@@ -7,7 +7,7 @@ import { isForSale } from '../offered.ts';
 import type { Hints } from './hints.ts';
 import type { Rule } from './Rule.ts';
 
-export const GoalVipRadio = { begin: -1, gj: 2, NewFakeVip: 3, libao: 4, wakuang: 5 } as const;
+export const GoalVipRadio = { begin: -1, fuli: 1, gj: 2, NewFakeVip: 3, libao: 4, wakuang: 5 } as const;
 
 /** It was missed, and she has its price, which is no diamonds. */
 export function canRetrieve({ index, leftFindCount }: Missed): boolean {
@@ -35,6 +35,12 @@ export const checkWkHint: Rule = {
   keeps: ['wkNumHint'],
   gate: [UIType.vip, GoalVipRadio.wakuang],
   find: () => ({ wkNumHint: (gd.mining.miningdata?.digNum ?? 0) > 0 }),
+};
+/** A pack of a VIP level is paid for and waits. */
+export const checkVipPacks: Rule = {
+  keeps: ['vipPackHint'],
+  gate: [UIType.vip, GoalVipRadio.fuli],
+  find: () => ({ vipPackHint: Object.values(gd.recharge.vipfuliInfo).some((pack) => pack?.state === 1) }),
 };
 export const checkNewFakeVipHint: Rule = {
   keeps: ['newFakeVipHint'],

@@ -47,13 +47,15 @@ test('levels are claimed from the lowest on; the next one can be bought at once'
 
 test('packs of VIP levels are bought in order, paid and claimed', () => {
   const { me, gd } = play();
+  // Dots are looked for one after the other.
+  me.wait(3000);
   const tab = me.open<GoalVipPop>(UIType.vip, new UIData(undefined, 1)).page as WelfarePanel;
   me.wait(50);
   const page = tab.page as VipStore2;
-  expect([page.vip.text, page.btn_buy.label]).toEqual(['2', '领 取']);
+  expect([page.vip.text, page.btn_buy.label, gd.angler.vipPackHint]).toEqual(['2', '领 取', true]);
   me.tap(page.btn_buy);
   me.wait(100);
-  expect(page.btn_buy.label).toBe('已购买');
+  expect([page.btn_buy.label, gd.angler.vipPackHint]).toEqual(['已购买', false]);
   for (let step = 0; step < 9; step++) page.showRight();
   expect([page.vip.text, page.btn_buy.label, page.btn_buy.enabled]).toEqual(['7', '198元购买', false]);
   for (let step = 0; step < 4; step++) page.showLeft();

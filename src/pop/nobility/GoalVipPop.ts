@@ -12,8 +12,8 @@ import { WelfarePanel } from './WelfarePanel.ts';
 
 export class GoalVipPop extends PopCommon {
   protected override tabs: Record<number, Tab> = {
-    0: { name: '特权', page: GoalVipPanel },
-    1: { name: '福利', page: WelfarePanel },
+    0: { name: '特权', page: GoalVipPanel, hint: () => gd.goalVipData.checkHint() },
+    [GoalVipRadio.fuli]: { name: '福利', page: WelfarePanel, hint: () => gd.angler.vipPackHint },
     [GoalVipRadio.gj]: { name: '挂机', title: '离线挂机', page: FuliUnderLinePop, hint: () => gd.angler.underline === 1 },
     [GoalVipRadio.NewFakeVip]: {
       name: '神兵',

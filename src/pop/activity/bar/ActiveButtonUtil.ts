@@ -21,8 +21,8 @@ const CUMULATIVE_DAY = 71;
 const any = (...dots: readonly (number | boolean)[]): boolean => dots.some((dot) => dot === 1 || dot === true);
 
 const goalVip: Question = () => {
-  const { newFakeVipHint, shenbinCountHint, wkNumHint } = gd.angler;
-  return gd.goalVipData.checkHint() || any(newFakeVipHint, shenbinCountHint, wkNumHint);
+  const { newFakeVipHint, shenbinCountHint, vipPackHint, wkNumHint } = gd.angler;
+  return gd.goalVipData.checkHint() || any(newFakeVipHint, shenbinCountHint, vipPackHint, wkNumHint);
 };
 const privilege: Question = (_, page) => [gd.angler.operTingHint, gd.angler.operTeQuanHint][page] ?? gd.angler.operSpecHint;
 
