@@ -50,7 +50,7 @@ export function pageEditor(canvas: HTMLCanvasElement): Editor {
       remove();
     };
     field.focus();
-    if (input.proposal) field.select();
+    if (input.makesWay) field.select();
   };
   return { open, close: () => close() };
 }

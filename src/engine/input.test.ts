@@ -34,6 +34,17 @@ test('typing is cut to the limit, told once a change, and shown as written', () 
   expect(shown()).toBe('●●●');
 });
 
+test('a proposed name makes way for what is typed, an own one does not', () => {
+  input.proposal = true;
+  const makesWay = () => input.makesWay;
+  input.text = '张三';
+  const proposed = makesWay();
+  input.type('李四');
+  const own = makesWay();
+  input.text = '王五';
+  expect([proposed, own, makesWay()]).toEqual([true, false, true]);
+});
+
 test('a press elsewhere leaves the field, one inside does not; what may not be touched takes no focus', () => {
   input.emit('pointertap', {} as never);
   press(20, 20);
