@@ -30,7 +30,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.occupation.change.on((channel) => this.onRadioSelected(channel, false));
+    this.occupation.change.on((channel) => this.onRadioSelected(channel));
     this.sendTypes.change.on((channel) => this.changeSelectSendType(channel));
     this.txt_input.change.on((text) => {
       draft.lastMsg = text;
@@ -59,6 +59,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
     this.radio_guojia.visible = this.send_guojia.visible = nation;
     this.occupation.arrange();
     this.sendTypes.arrange();
+    this.txt_input.text = draft.lastMsg;
     this.select(this.openedWith(nation));
     this.updateNotice();
     this.changeShowOrHide(true);
@@ -80,7 +81,7 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
   }
   private select(channel: number): void {
     this.occupation.selectedValue = channel;
-    this.onRadioSelected(channel, false);
+    this.onRadioSelected(channel);
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'chatMessage') this.arrived(payload as ChatMessage);
@@ -100,9 +101,8 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
 
   // Reading
 
-  private onRadioSelected(channel: number, clear: boolean): void {
+  private onRadioSelected(channel: number): void {
     this.scroller.stop();
-    this.txt_input.text = clear ? '' : draft.lastMsg;
     if (channel !== this.curShowType) {
       this.curShowType = gd.chat.lastEnterChannel = channel;
       this.readOn();
