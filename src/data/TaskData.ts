@@ -172,7 +172,7 @@ export class TaskData extends DataBase<'task'> {
         this.sendNotif('tasks');
         return;
       }
-      this.praise(info);
+      if (known.state !== info.state) this.praise(info);
     } else if (this.dailyTaskDic[info.type]) {
       Object.assign(this.dailyTaskDic[info.type] as TaskInfo, info);
       if (info.type === TaskType.Shenwei && info.state === TaskState.Finish) gd.arpgInst.sendNotif('captureBarEnds');
@@ -189,7 +189,7 @@ export class TaskData extends DataBase<'task'> {
     if (changed) gd.player.sendNotif('mainTask');
     this.setgoaltask();
     this.markNpcs();
-    this.praise(task);
+    if (changed) this.praise(task);
     // What has no place is done by the player herself: if she had set out for something, it was for this.
     if (task.state === TaskState.Finish && !cm.goals[task.goalDataList[0]?.goalId ?? 0]?.mapId) this.stopAutoTask = false;
     if (this.oldtaskid === Number(cm.global[GlobalId.firstDaysTask]?.value) && task.id !== this.oldtaskid) this.sendNotif('firstDaysOver');
