@@ -64,6 +64,8 @@ export class BagEquipRender extends Renderer<Cell> {
   readonly mainGroup = new Box();
   /** How much smaller than 60 pixels it is drawn. */
   protected readonly shrink: number = 1;
+  /** Its frame stands on what its list has chosen. */
+  protected readonly framed: boolean = false;
   /** Who asks for its tooltip, by the list that shows the piece: what lies in the bag is compared with what is worn. */
   protected readonly asks: Record<number, number> = { ...ASKS, [BAG]: From.bag, [WAREHOUSE]: From.bag };
   private readonly texts: Record<string, Label | undefined> = {};
@@ -144,6 +146,9 @@ export class BagEquipRender extends Renderer<Cell> {
     const param = item?.param;
     this.write('param', typeof param === 'string' ? param : '', { x: 4, y: 2, color: 'golden' });
     this.addEff(row && !item?.hideGridEff ? quality : 0);
+  }
+  protected override selectedChanged(): void {
+    if (this.framed) this.show('select', this.selected);
   }
   /** The item that it shows; pieces may look like what was built into them. */
   protected face(item: Partial<GridData>): ItemRow | undefined {

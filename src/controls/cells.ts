@@ -17,11 +17,12 @@ export class BagEquipRender40 extends BagEquipRender {
   protected override readonly shrink = 40 / 60;
 }
 
-/** Framed while its list has chosen it: a tap chooses, so that only the resting pointer shows the tooltip. */
-export class ChoiceCell extends BagEquipRender {
-  protected override selectedChanged(): void {
-    this.show('select', this.selected);
-  }
+/** Framed while its list has chosen it. */
+export class FramedCell extends BagEquipRender {
+  protected override readonly framed = true;
+}
+/** A tap only chooses it: the resting pointer shows the tooltip. */
+export class ChoiceCell extends FramedCell {
   protected override doMobileTouch(): void {}
 }
 

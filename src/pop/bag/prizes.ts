@@ -18,6 +18,7 @@ export const prizesOf = (itemId: number): NonNullable<Cell>[] =>
 
 /** A prize that can be chosen, with its name below. */
 export class PrizeCell extends WareHouseBagEquipRender {
+  protected override readonly framed = true;
   private readonly caption = assign(new Label(), { x: -20, y: 64, width: 100, size: 13, align: 'center' });
 
   protected override createChildren(): void {
@@ -27,8 +28,5 @@ export class PrizeCell extends WareHouseBagEquipRender {
   protected override dataChanged(): void {
     super.dataChanged();
     assign(this.caption, itemName(this.data?.itemId));
-  }
-  protected override selectedChanged(): void {
-    this.show('select', this.selected);
   }
 }

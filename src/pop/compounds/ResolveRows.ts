@@ -18,7 +18,5 @@ export class ResolveBtnItemRender extends skinned(Renderer<readonly [ResolveGrou
   }
 }
 export class ResolveItem extends BagEquipRender {
-  protected override selectedChanged(): void {
-    this.show('select', this.selected);
-  }
+  protected override readonly framed = true;
 }

@@ -1,6 +1,5 @@
 // Inheritance: what a piece has gained goes over to another for the same slot, from what is worn to the bag or back.
-import { BagEquipRender } from '../../controls/BagEquipRender.ts';
-import { itemCell } from '../../controls/cells.ts';
+import { FramedCell, itemCell } from '../../controls/cells.ts';
 import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
 import { PiecePage } from '../../controls/pieces/PiecePage.ts';
 import { type Piece, PieceRow } from '../../controls/pieces/PieceRow.ts';
@@ -20,11 +19,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { heritage } from '../../utils/rules/improved.ts';
 import { canWear } from '../../utils/rules/judging.ts';
 
-class ReceiverRender extends BagEquipRender {
-  protected override selectedChanged(): void {
-    this.show('select', this.selected);
-  }
-}
 class InheritRender extends PieceRow {
   protected override note(): string {
     return [...gainsOf(this.data, 1), ...gainsOf(this.data, 2)].join(' ');
@@ -38,7 +32,7 @@ const InheritPopSkin = pieceSkin(InheritRender, '传 承', {
   txt_choose: label('选择接收的装备', { x: 24, y: 268, size: 15, color: 'caption' }),
   receiverScro: scroller(
     { x: 24, y: 296, width: 524, height: 68, horizontal: true, vertical: false },
-    { receivers: list(ReceiverRender, { columns: Number.POSITIVE_INFINITY, gap: 6, empty: '背包中没有同部位的装备' }) },
+    { receivers: list(FramedCell, { columns: Number.POSITIVE_INFINITY, gap: 6, empty: '背包中没有同部位的装备' }) },
   ),
 });
 

@@ -7,6 +7,8 @@ import { updateHint } from '../../ui/marks.ts';
 const LARGE = [106, 108];
 
 export class AwakeRender extends EquipItemRender {
+  protected override readonly framed = true;
+
   protected override dataChanged(): void {
     super.dataChanged();
     const { index = 0, heroType = 1, isNull = false } = this.data ?? {};
@@ -17,8 +19,5 @@ export class AwakeRender extends EquipItemRender {
     this.write('level', level ? `+${level}` : '', { x: 12, y: 41, width: 45, align: 'right', color: 'good' });
     if (isNull) this.draw('icon', `awake_${index}`);
     updateHint(this, !isNull && gd.awake.checkQh(index, heroType));
-  }
-  protected override selectedChanged(): void {
-    this.show('select', this.selected);
   }
 }

@@ -7,15 +7,15 @@ import { Image } from '../../kit/image.ts';
 import { partOf } from '../../kit/skin.ts';
 
 export class BaoshiSehnqi extends EquipItemRender {
+  protected override readonly framed = true;
+
   protected override mayDrag(): boolean {
     return false;
-  }
-  protected override selectedChanged(): void {
-    this.show('select', this.selected);
   }
 }
 
 export class BaoshiRender extends BagEquipRender {
+  protected override readonly framed = true;
   private lock: Image | null = null;
 
   /** Nothing can be set into it yet. */
@@ -30,9 +30,6 @@ export class BaoshiRender extends BagEquipRender {
     super.dataChanged();
     const { text, color } = itemName(this.data?.itemId);
     this.write('name', text, { x: -30, y: 62, width: 120, align: 'center', size: 14 }, color);
-  }
-  protected override selectedChanged(): void {
-    this.show('select', this.selected);
   }
 }
 export const gemSocket = partOf(BaoshiRender);

@@ -36,9 +36,7 @@ class MingWenRow extends PieceRow {
   }
 }
 class MingWenIcon extends BagEquipRender {
-  protected override selectedChanged(): void {
-    this.show('select', this.selected);
-  }
+  protected override readonly framed = true;
 }
 const wide = { width: ALTAR.width, align: 'center' } as const;
 const MingWenSkin = pieceSkin(MingWenRow, '解锁孔位', {

@@ -26,9 +26,7 @@ const PLACES = 8;
 const RUNE_MONEY = 11;
 
 class MingWenQieGeItem extends BagEquipRender {
-  protected override selectedChanged(): void {
-    this.show('select', this.selected);
-  }
+  protected override readonly framed = true;
 }
 const [WIDTH, HEIGHT] = [720, 500];
 const STONE = { x: 260, y: 96, width: 200, height: 200 };

@@ -2,7 +2,5 @@
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 
 export class InSureRender extends BagEquipRender {
-  protected override selectedChanged(): void {
-    this.show('select', this.selected);
-  }
+  protected override readonly framed = true;
 }

@@ -24,10 +24,9 @@ export class ShenXuanItemRender extends EquipItemRender {
 }
 /** In the strengthening window a tap chooses, and the dot tells that the slot can rise. */
 export class ShenXuanqhRender extends ShenXuanItemRender {
+  protected override readonly framed = true;
+
   protected override doMobileTouch(): void {}
-  protected override selectedChanged(): void {
-    this.show('select', this.selected);
-  }
   showHint(on: boolean): void {
     updateHint(this, on);
   }

@@ -29,6 +29,8 @@ const AGAIN = 200;
 const [STARTS, STOPS] = ['自动升级', '停止升级'];
 
 class WingEquipItemRender extends EquipItemRender {
+  protected override readonly framed = true;
+
   protected override mayDrag(): boolean {
     return false;
   }
@@ -38,9 +40,6 @@ class WingEquipItemRender extends EquipItemRender {
     const { index = 0, heroType = 1 } = this.data ?? {};
     const level = gd.ronglian.levelOf(index, heroType);
     this.write('level', level ? `+${level}` : '', { y: 42, width: 54, align: 'right', size: 14, color: 'good' });
-  }
-  protected override selectedChanged(): void {
-    this.show('select', this.selected);
   }
 }
 
