@@ -81,9 +81,11 @@ export class RolePop_jnRender extends skinned(Renderer<Skill>, NewheroPop_jnRend
   }
 }
 
+/** The first button beside the second, or alone in the middle. */
+const [BESIDE, ALONE] = [PAGE.width / 2 - 146, PAGE.width / 2 - 70];
 const RolePop_jnSkin = skin(PAGE, {
   scro: scroller({ width: PAGE.width, height: PAGE.height - 46 }, { skills: list(RolePop_jnRender, { gap: 6 }) }),
-  btn_raise: button('技能提升', { main: true, x: PAGE.width / 2 - 146, y: PAGE.height - 36, width: 140 }),
+  btn_raise: button('技能提升', { main: true, y: PAGE.height - 36, width: 140 }),
   btn_keys: button('技能键位', { x: PAGE.width / 2 + 6, y: PAGE.height - 36, width: 140 }),
 });
 /** Of the player or the hero: a skill can rise or break through. */
@@ -123,6 +125,7 @@ export class RolePop_jn extends skinned(UIBase, RolePop_jnSkin) {
     this.updateHint(this.btn_raise, skillsGrow(heroType));
     // The desktop's keys lie on the main screen, where skills can be dropped on them.
     this.btn_keys.visible = own && heroType === 1 && Capability.mobileUI;
+    this.btn_raise.x = this.btn_keys.visible ? BESIDE : ALONE;
   }
 }
 export class OtherRolePop_jn extends RolePop_jn {
