@@ -11,6 +11,13 @@ const FAINT: Tones = ['#cfc6b4', '#6b6256'];
 const CLEAR: Shades = ['rgba(0,0,0,0)', 'rgba(0,0,0,0)'];
 const key = (name: string, size = 52, tones = CREAM): Recipe => [size, size, all(disc(), badge(name, tones))];
 
+/** Of the game hall's members: gold, diamond, the new ones, silver. */
+const TIERS: readonly Tones[] = [
+  ['#fff1b8', '#f0a020'],
+  ['#e4f6ff', '#3aa0e8'],
+  ['#ecffd0', '#55b04c'],
+  ['#ffffff', '#9db4cc'],
+];
 const CAREERS: readonly (readonly [sign: string, tones: Tones])[] = [
   ['broadsword', WARM],
   ['wizard-staff', COLD],
@@ -246,6 +253,8 @@ export const HUD: Record<string, Recipe> = {
   ...Object.fromEntries([...'0123456789d'].map((sign) => [`y_h_jncd_${sign}`, letter(sign.replace('d', '.'), STYLES.white)])),
   member: [20, 20, badge('cut-diamond', ['#e4f6ff', '#3aa0e8'], 1)],
   member_year: [20, 20, badge('cut-diamond', ['#fff1b8', '#f0a020'], 1)],
+  pqcw_icon: [20, 20, badge('cut-diamond', ['#f6ecff', '#9a72e8'], 1)],
+  ...Object.fromEntries(TIERS.map((tones, i) => [`fr_icon${i + 1}`, [20, 20, badge('laurels', tones, 1)]])),
   'map-own': [10, 10, dot(['#eaffd8', '#01f801'], '#0a0603')],
   'map-mate': [10, 10, dot(['#d8f4ff', '#02afe8'], '#0a0603')],
   // Signs.

@@ -45,7 +45,8 @@ export function famousOf(game: Game): Player[] {
   });
   const players = roles.map((role) => new Player(game, role, NOBODY));
   // Members of all levels, and some who are none.
-  for (const [at, player] of players.entries()) assign(membership(player), { level: (at * 3) % 8, yearPay: Number(at % 4 === 1) });
+  for (const [at, player] of players.entries())
+    assign(membership(player), { level: (at * 3) % 8, yearPay: Number(at % 4 === 1), tier: at % 5 });
   famous.set(game, players);
   return players;
 }

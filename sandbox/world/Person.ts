@@ -12,7 +12,7 @@ import { campOf } from '../nationWar/camps.ts';
 import { strengthOf } from '../roles/attributes.ts';
 import { levelled, strengthened } from '../roles/growth.ts';
 import { lifeOf, revivals } from '../roles/life.ts';
-import { memberBean } from '../roles/members.ts';
+import { memberBean, membership } from '../roles/members.ts';
 import { ranksOf } from '../roles/ranks.ts';
 import { swordsOf } from '../roles/swords.ts';
 import { looks } from '../roles/wardrobe.ts';
@@ -193,7 +193,7 @@ export class Person extends Fighter {
       ...{ hp: Long.from(life.hp), maxHp: Long.from(most.hp), mp: life.mp, maxMp: most.mp },
       ...{ hudun: this.shield?.left, hudunMax: this.shield?.whole },
       ...guiltOf(this.player),
-      ...{ unionId: guild?.id, unionName: guild?.name, camp, bean: memberBean(this.player) },
+      ...{ unionId: guild?.id, unionName: guild?.name, camp, bean: memberBean(this.player), ferro: membership(this.player).tier },
       ...looks(this.player, 1),
       sevenStarBeans: swordsOf(this.player)[1],
     };

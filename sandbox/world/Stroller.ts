@@ -32,7 +32,7 @@ const DRAUGHT = { below: 0.5, share: 0.4, pause: 5000 };
 function nobody(game: Game, { name, career, sex, level, member = 0 }: SampleMap['strollers'][number]): Player {
   const role: Role = { id: game.nextId(), name, career, sex, level, created: game.now, parts: {} };
   const player = new Player(game, role, NOBODY);
-  assign(membership(player), { level: member, yearPay: 0 });
+  assign(membership(player), { level: member, yearPay: 0, tier: 0 });
   return player;
 }
 /** Weapon, hat and clothes. */
