@@ -32,13 +32,13 @@ test('no description runs into the condition below it', () => {
   expect(hidden).toEqual([]);
 });
 
-test('an event can be joined as soon as it begins, and is announced before', () => {
+test('an event can be joined from its beginning to its end, and is announced before', () => {
   const me = new Client();
   me.enterVeteran();
   me.wait(300);
   const { gd, cm, uim } = me.game;
   const minute = Math.floor((gd.serv.servertime + me.game.clock.now - gd.serv.curZeroTime) / 60_000);
-  const rows = [hours(1, minute - 1, minute + 60), hours(2, minute + 3, minute + 60)];
+  const rows = [hours(1, minute - 1, minute + 2), hours(2, minute + 3, minute + 60)];
   Object.assign(cm, {
     dailyActivityTime: Object.fromEntries(rows.map((row) => [row.id, row])),
     gameactive: { 1: calendarRow(1), 2: calendarRow(2) },
@@ -62,8 +62,11 @@ test('an event can be joined as soon as it begins, and is announced before', () 
     [true, false, false],
   ]);
   me.wait(180_000);
-  expect(marks()[1]).toEqual([false, false, true]);
-  me.tap((page.list.row(0) as ActivityRiLiRender).btn_go);
+  expect(marks()).toEqual([
+    [false, false, false],
+    [false, false, true],
+  ]);
+  me.tap((page.list.row(1) as ActivityRiLiRender).btn_go);
   expect(uim.getUI(UIType.bosses)).toBeUndefined();
 });
 

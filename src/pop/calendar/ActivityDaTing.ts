@@ -70,9 +70,13 @@ export class ActivityRiLiRender extends skinned(Renderer<Event>, ActivityRiLiRen
     if (!row || day !== gd.serv.curWeekDay || DateUtil.getActivityOpenDay(row) !== 0) return;
     const [opens, ends] = [DateUtil.getActivityForeshow(row, 0), DateUtil.getActivityForeshow(row, 1)];
     const lasts = (row.overTime - row.startTime) * MINUTE;
+    const runs = (...marks: ('jxz' | 'go')[]) => {
+      this.show(...marks);
+      this.keyid = clock.after(ends - Math.max(0, opens), () => this.show('yjs'));
+    };
     if (ends < 0) this.show('yjs');
-    else if (opens < 0 && -opens < lasts) this.show('jxz', 'go');
-    else if (opens > 0) this.keyid = clock.after(opens, () => this.show('go'));
+    else if (opens < 0 && -opens < lasts) runs('jxz', 'go');
+    else if (opens > 0) this.keyid = clock.after(opens, () => runs('go'));
   }
   private show(...marks: ('wks' | 'jxz' | 'yjs' | 'go')[]): void {
     this.txt_wks.visible = marks.includes('wks');
