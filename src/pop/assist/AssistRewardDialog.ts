@@ -1,4 +1,5 @@
 // What helping others has brought today.
+import type { Note } from '../../data/notifications.ts';
 import { cm, gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { label, skin } from '../../kit/skin.ts';
@@ -32,6 +33,11 @@ export class AssistRewardRender extends skinned(Renderer<Assist>, AssistRewardRe
 export class AssistRewardDialog extends skinned(PopUpBase, listPop('协助奖励', 380, 260, AssistRewardRender, [])) {
   protected override refr(): void {
     super.refr();
+    this.bindSubject(gd.union);
+    this.update('helped');
+  }
+  override update(id: Note): void {
+    if (id !== 'helped') return;
     this.rows.items = String(cm.global[GlobalId.assistRewards]?.value ?? '')
       .split('&')
       .map((entry) => splitNum(entry, '#'))
