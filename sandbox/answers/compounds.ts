@@ -33,6 +33,8 @@ const recipes = new Map(
 );
 type Recipe = CompoundRow & { isForged: boolean };
 const MOST = 999;
+/** What a piece tells of itself: somebody has made it. */
+const MADE = 2;
 
 /** What the piece that makes recipes cheaper leaves of a need. */
 function reduced(worn: Record<number, Item>, body: Body, [itemId, need]: Pair): Pair {
@@ -81,11 +83,13 @@ function make(player: Player, recipe: Recipe, count: number, fast: boolean): num
   if (stored(count)) bag.needRoom([[product, stored(count)]]);
   const chance = fast ? 1 : (recipe.probability ?? 10000) / 10000;
   const made = Array.from({ length: count }).filter(() => Math.random() < chance).length;
-  if (made && stored(made)) bag.give(product, stored(made));
+  const fromBean = { type: MADE, params: ['合成', player.role.name, String(Math.floor(player.game.now / 1000))] };
+  if (made && stored(made)) bag.give(product, stored(made), fromBean);
   for (const [piece, itemId] of holders) assign(piece, withoutExtra(piece, builtAs(tables, piece, itemId)));
   bag.tell();
   // What failed leaves the worn piece as it was.
-  if (made && isWorn) worn[slot] = { lid: player.game.nextId(), itemId: product, count: 1, gridIndex: -1, ...(old && handedOn(old)) };
+  if (made && isWorn)
+    worn[slot] = { lid: player.game.nextId(), itemId: product, count: 1, gridIndex: -1, fromBean, ...(old && handedOn(old)) };
   const changed = Object.keys(worn)
     .map(Number)
     .filter((at) => holders.some(([piece]) => piece === worn[at]));

@@ -143,8 +143,8 @@ export class Bag {
       else this.take(itemId, count);
     }
   }
-  /** Currencies go to their account, some things to bags of their own, others onto their stacks, the rest into free cells. */
-  give(itemId: number, count: number): void {
+  /** Currencies go to their account, some things to bags of their own, others onto their stacks, the rest into free cells. Equipment keeps where it came from. */
+  give(itemId: number, count: number, fromBean?: Item['fromBean']): void {
     const row = rowOf(itemId);
     if (row[ItemCol.kind] === ItemKind.currency) {
       this.coins[itemId] = (this.coins[itemId] ?? 0) + count;
@@ -162,7 +162,9 @@ export class Bag {
       one.count += part;
       left -= part;
     }
-    for (; left > 0; left -= most) this.put({ lid: this.player.game.nextId(), itemId, count: Math.min(left, most), gridIndex: -1 });
+    const told = fromBean && row[ItemCol.kind] === ItemKind.equipment && { fromBean };
+    for (; left > 0; left -= most)
+      this.put({ lid: this.player.game.nextId(), itemId, count: Math.min(left, most), gridIndex: -1, ...told });
   }
   /** Whether so many would find their place. */
   hasRoomFor(itemId: number, count: number): boolean {

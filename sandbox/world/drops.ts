@@ -14,7 +14,8 @@ import type { Monster } from './Monster.ts';
 import type { Person } from './Person.ts';
 import type { Scene } from './Scene.ts';
 
-export type Drop = { lid: Long; itemId: number; count: number; spot: Spot; from: Spot; owner: Long; at: number } & Partial<Own>;
+export type Drop = { lid: Long; itemId: number; count: number; spot: Spot; from: Spot; owner: Long; at: number } & Partial<Own> &
+  Pick<Item, 'fromBean'>;
 /** It lay in a bag or was worn, and stays what it was; `alone`: so long it is the owner's. */
 type Own = { piece: Item; alone: number };
 const PROTECTED = 30_000;
@@ -29,8 +30,11 @@ export const lying = ({ lid, itemId, spot, from, owner, at, alone = PROTECTED, p
   ...{ dropTime: Math.floor(at / 1000), protectedTime: alone, extraType: piece?.extraType, extraValue: piece?.extraValue },
 });
 
+/** What a piece tells of itself: left by a beast. */
+const LEFT = 1;
 /** A beast has fallen: what it had lies round it. */
-export function leave({ beast, scene, spot }: Monster, owner: Person): void {
+export function leave({ name, beast, scene, spot }: Monster, owner: Person): void {
+  const fromBean = { type: LEFT, params: [scene.map.name, name, owner.name, String(Math.floor(scene.game.now / 1000))] };
   const lucky = beast.leads && [...owner.buffs.values()].some(({ id }) => id === Buffs.luck.id);
   const finds = beast.finds
     .flatMap((find) => [find, ...(lucky && Math.random() * 100 < MORE ? [find] : [])])
@@ -38,7 +42,7 @@ export function leave({ beast, scene, spot }: Monster, owner: Person): void {
   const drops = finds.map((find): Drop => {
     const [itemId, count] = found(find, owner.player.role.career);
     const lid = scene.game.nextId();
-    const one = { lid, itemId, count, spot: scene.emptyNear(spot), from: { ...spot }, owner: owner.id, at: scene.game.now };
+    const one = { lid, itemId, count, spot: scene.emptyNear(spot), from: { ...spot }, owner: owner.id, at: scene.game.now, fromBean };
     // The next one finds its place beside it.
     scene.drops.set(lid.toString(), one);
     return one;
@@ -77,7 +81,7 @@ function take({ player, scene }: Person, drop: Drop): boolean {
   for (const [id, each] of piece ? [[itemId, count] as const] : yieldOf(player, itemId, count)) {
     if (!bag.hasRoomFor(id, each)) return false;
     if (piece) bag.putBack(piece);
-    else bag.give(id, each);
+    else bag.give(id, each, drop.fromBean);
   }
   remove(scene, drop);
   bag.tell(PICKED_UP);

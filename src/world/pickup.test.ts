@@ -155,3 +155,23 @@ test('a full bag says so until there is room', () => {
   me.wait(100);
   expect(button()).toEqual(['背包 余1']);
 });
+
+test('a piece of equipment tells which beast has left it, where, and who felled that', () => {
+  const me = new Client();
+  const player = me.enter('甲');
+  me.toOpenGround(player);
+  const { gd, net } = me.game;
+  const person = player.game.world.person(player);
+  const { scene } = person;
+  const hare = scene.call(101, person.spot);
+  if (!hare) throw new Error('there are no hares');
+  Object.assign(hare, { beast: { ...hare.beast, finds: [{ itemId: SWORD, chance: 100 }] } });
+  hare.lose(1e9, person);
+  scene.bury([hare], person);
+  const drop = [...scene.drops.values()].find(({ itemId }) => itemId === SWORD) as Drop;
+  Object.assign(person.spot, drop.spot);
+  net.MapModel.ins().pickUp(drop.lid);
+  me.wait(100);
+  const got = gd.bag.equipList.find(({ itemId }) => itemId === SWORD);
+  expect(got?.fromBean?.params.slice(0, 3)).toEqual(['荒原猎场', '草原野兔', '甲']);
+});
