@@ -76,6 +76,7 @@ export const rows = itemRows([
   material(2900203, '明镜符', 'talisman-镜', 4, '照见别人的法术，还给别人。可为头盔附魔。', { typeText: '附魔', stack: 1 }),
   material(2101010, '铭文碎片', 'broken-tablet', 1, '字只剩半边，意思也只剩半边。可回收。', {
     typeText: '铭文',
+    subKind: 10,
     stack: 1,
     recycleYield: '1#500',
   }),

@@ -16,13 +16,21 @@ type Family = Look & {
   pieces: Readonly<Record<number, readonly [name: string, icon: string]>>;
   /** A model is drawn on its wearer. */
   more?: { model?: string; useParam?: string; rank?: number; linkAfterWearing?: string };
+  /** The mark in the corner of its cells. */
+  subKind?: number;
 };
+const Mark = { divine: 5, ring: 11, beast: 15, dragon: 26, holy: 27, soul: 110 } as const;
+/** The best there is: its cells sparkle. */
+const SPARKLES = 22;
+/** Icons have no finer colours than those of this quality. */
+const FINEST = 6;
 /** The page of the character window where rings and mounts are seen. */
 const RING_PAGE = '1#501#0#4';
 
 const FAMILIES: readonly Family[] = [
   {
     type: '炼魂',
+    subKind: Mark.soul,
     quality: 5,
     power: 90,
     attributes: '1#160|4#8|5#18&1#160|92#8|93#18&1#160|94#8|95#18',
@@ -82,6 +90,7 @@ const FAMILIES: readonly Family[] = [
   },
   {
     type: '特戒',
+    subKind: Mark.ring,
     quality: 5,
     power: 260,
     attributes: '1#400|6#20|7#45',
@@ -96,6 +105,7 @@ const FAMILIES: readonly Family[] = [
   },
   {
     type: '生肖',
+    subKind: Mark.beast,
     quality: 4,
     power: 120,
     attributes: '1#200|4#10|5#22&1#200|92#10|93#22&1#200|94#10|95#22',
@@ -111,6 +121,7 @@ const FAMILIES: readonly Family[] = [
   },
   {
     type: '圣灵',
+    subKind: Mark.holy,
     quality: 5,
     power: 150,
     attributes: '1#300|50#12|63#4|64#4|65#4|66#4',
@@ -130,6 +141,7 @@ const FAMILIES: readonly Family[] = [
   },
   {
     type: '神器',
+    subKind: Mark.divine,
     quality: 5,
     power: 200,
     attributes: '4#12|5#28|6#12|7#28&92#12|93#28|6#12|7#28&94#12|95#28|6#12|7#28',
@@ -151,6 +163,7 @@ const FAMILIES: readonly Family[] = [
   },
   {
     type: '龙纹',
+    subKind: Mark.dragon,
     quality: 4,
     power: 140,
     attributes: '1#260|20#14|21#30',
@@ -204,7 +217,7 @@ const FAMILIES: readonly Family[] = [
   },
   {
     type: '弑神',
-    quality: 5,
+    quality: SPARKLES,
     power: 220,
     attributes: '4#16|5#36&92#16|93#36&94#16|95#36',
     description: '刃上无光。据说光也怕它。',
@@ -308,8 +321,8 @@ const piece = (id: number, slot: number, name: string, icon: string, { type, qua
   name,
   typeText: type,
   quality,
-  icon: `${icon}.${quality}`,
-  groundIcon: `${icon}.${quality}`,
+  icon: `${icon}.${Math.min(quality, FINEST)}`,
+  groundIcon: `${icon}.${Math.min(quality, FINEST)}`,
   stack: 1,
   slot,
   insurable: 1,
@@ -319,11 +332,12 @@ const piece = (id: number, slot: number, name: string, icon: string, { type, qua
   description,
 });
 export const rows = itemRows([
-  ...FAMILIES.flatMap(({ pieces, more, ...look }) =>
+  ...FAMILIES.flatMap(({ pieces, more, subKind = 0, ...look }) =>
     Object.entries(pieces).map(([slot, [name, icon]]) => ({
       ...(slot === '305' && { buff: KEEPS_POTIONS }),
       ...piece(familyPieceId(Number(slot)), Number(slot), name, icon, look),
       ...more,
+      ...(subKind && { subKind }),
       ...(slot === '160' && { description: '熬过百草的老鼎，什么都舍得少放一点。\n穿戴后合成所需金币减少两成。' }),
     })),
   ),
