@@ -6,7 +6,7 @@ import { ItemCol } from '../../src/tables/items.ts';
 import { careerOf } from '../../src/utils/careers.ts';
 import { careerPart, pairs } from '../../src/utils/packed.ts';
 import { rowOf } from '../bag/Bag.ts';
-import { type Body, powerOf, wornBy } from '../bag/worn.ts';
+import { type Body, wornBy } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import type { Edge } from '../world/Fighter.ts';
@@ -51,12 +51,13 @@ export type Attributes = Record<number, number>;
 export function attributesOf(player: Player, body: Body = 1): Attributes {
   const { career, level } = body === 1 ? player.role : heroOf(player);
   const [hp, mp, attack, defence] = GROWTH[career] ?? [0, 0, 0, 0];
-  const worn = powerOf(player, body);
   const [min, max] = careerOf(career).attack;
-  const most = Math.round(8 + attack * level + worn / 8);
-  const armour = Math.round(4 + defence * level + worn / 20);
+  const most = Math.round(8 + attack * level);
+  const armour = Math.round(4 + defence * level);
   const all: Attributes = {
-    [Attr.hp]: Math.round(180 + hp * level + worn),
+    // What goes with a piece is told, too.
+    ...Object.fromEntries(RARE.map((id) => [id, 0])),
+    [Attr.hp]: Math.round(180 + hp * level),
     [Attr.mp]: Math.round(60 + mp * level),
     [min]: Math.round(most * 0.6),
     [max]: most,
@@ -66,26 +67,22 @@ export function attributesOf(player: Player, body: Body = 1): Attributes {
     [Attr.maxWard]: Math.round(armour * 0.8),
     [Attr.speed]: Math.min(600, level * 4),
     [Attr.inner]: body === 2 ? 100 + level * 10 : 0,
-    ...rareOf(player, body),
   };
-  for (const [id, value] of bonuses.flatMap((given) => given(player, body)).flatMap((list) => pairs(careerPart(list, career), '|')))
-    all[id] = (all[id] ?? 0) + value;
+  const lists = [...ofPieces(player, body), ...bonuses.flatMap((given) => given(player, body))];
+  for (const [id, value] of lists.flatMap((list) => pairs(careerPart(list, career), '|'))) all[id] = (all[id] ?? 0) + value;
   return all;
 }
 /** What growth lines add: attribute lists, which may have a part for each career. */
 export const bonuses: ((player: Player, body: Body) => (string | undefined)[])[] = [];
 /** Attributes that no level brings, only pieces and what strengthens them. */
 const RARE = [8, 9, 10, 12, 13, 38, 50, 63, 64, 65, 66, 87];
-function rareOf(player: Player, body: Body): Attributes {
-  // What goes with a piece is told, too.
-  const sum: Attributes = Object.fromEntries(RARE.map((id) => [id, 0]));
+/** What worn pieces give, and their awakening. */
+function ofPieces(player: Player, body: Body): (string | undefined)[] {
   const levels = awakening(player)[body];
-  const given = Object.entries(wornBy(player, body)).flatMap(([slot, { itemId }]) => [
-    rowOf(itemId)[ItemCol.attributes],
-    awakeStrong[levels[Number(slot)] ?? 0]?.attribute,
-  ]);
-  for (const [id, value] of given.flatMap((list) => pairs(list, '|'))) if (RARE.includes(id)) sum[id] = (sum[id] ?? 0) + value;
-  return sum;
+  return Object.entries(wornBy(player, body)).flatMap(([slot, { itemId }]) => {
+    const awake = awakeStrong[levels[Number(slot)] ?? 0];
+    return [rowOf(itemId)[ItemCol.attributes], body === 1 ? awake?.attribute : awake?.attribute1];
+  });
 }
 /** What growth lines give beside the attributes that their pages list, see gifts.ts. */
 export const gifts: ((player: Player, body: Body) => Gift | readonly Gift[] | undefined)[] = [];

@@ -1,11 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { splitNum } from '../../src/utils/packed.ts';
+import { ItemCol } from '../../src/tables/items.ts';
+import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { rowOf } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
 import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
+import { equipmentId } from '../tables/tiers.ts';
 import { sampleTables } from '../tables.ts';
-import { Attr, bonuses, gifts, giftsOf } from './attributes.ts';
+import { Attr, attributesOf, bonuses, gifts, giftsOf } from './attributes.ts';
 import { talentsOf } from './cultivation.ts';
 import { type Gift, gift } from './gifts.ts';
 import { guardianId, guardianTalent } from './spirits.ts';
@@ -93,6 +95,16 @@ test.each<[string, object, (string | undefined)[]]>([
   for (const page of pages) expect(given.filter((says) => page?.includes(says))).toHaveLength(1);
 });
 
+test('a piece gives what it lists', () => {
+  const [HELMET, SLOT] = [equipmentId(1, 1, 4), 4];
+  delete wornBy(player)[SLOT];
+  const before = attributesOf(player);
+  wornBy(player)[SLOT] = { lid: player.game.nextId(), itemId: HELMET, count: 1, gridIndex: -1 };
+  const after = attributesOf(player);
+  const given = pairs(rowOf(HELMET)[ItemCol.attributes], '|');
+  expect(given.map(([id]) => [id, (after[id] ?? 0) - (before[id] ?? 0)])).toEqual(given);
+});
+
 const counted = [tables.shengxiaoSuit, tables.shenqisuit, tables.shishensuit, tables.equipsuit, tables.longWenSuit];
 test.each(counted.flatMap((table) => Object.values(table).flatMap((row) => row ?? [])).map((row) => [row.name, row] as const))(
   'the pieces of %s give more together',
@@ -102,7 +114,7 @@ test.each(counted.flatMap((table) => Object.values(table).flatMap((row) => row ?
     const given = () => bonuses.flatMap((gives) => gives(player, 1)).includes(attribute);
     const had = ids.slice(0, needed).map((itemId) => {
       const before = given();
-      wornBy(player)[rowOf(itemId)[23] ?? 0] = { lid: player.game.nextId(), itemId, count: 1, gridIndex: -1 };
+      wornBy(player)[rowOf(itemId)[ItemCol.slot] ?? 0] = { lid: player.game.nextId(), itemId, count: 1, gridIndex: -1 };
       return before;
     });
     expect([had.includes(true), given()]).toEqual([false, true]);

@@ -73,14 +73,15 @@ const WARDROBES: Readonly<Record<1 | 2 | 3, Wardrobe>> = {
 const TYPE = { 1: '武器', 4: '头盔', 5: '衣服' } as const;
 const STRENGTH = { 1: 3, 4: 1, 5: 2 } as const;
 
+const armour = (n: number) => `6#${Math.ceil(n / 2)}|7#${Math.ceil(n)}|20#${Math.ceil(n / 2)}|21#${Math.ceil(n)}`;
 /** `n` grows with the tier. */
 const ATTRIBUTES = {
   1(n: number, career: number) {
     const [min, max] = careerOf(career).attack;
-    return `${min}#${n * 2}|${max}#${n * 5}`;
+    return `${min}#${n * 3}|${max}#${n * 5}`;
   },
-  4: (n: number) => `6#${n}|7#${n * 2}|20#${n}|21#${n * 2}`,
-  5: (n: number) => `1#${n * 40}|6#${n}|7#${n * 3}|20#${n}|21#${n * 3}`,
+  4: (n: number) => armour(n),
+  5: (n: number) => `1#${n * 30}|${armour(n * 1.5)}`,
 } as const;
 
 export const rows = itemRows(

@@ -8,7 +8,7 @@ const KINDS = [
   {
     slot: 2,
     type: '手镯',
-    attributes: (n: number) => `6#${n}|7#${n * 2}`,
+    attributes: (n: number) => `6#${Math.ceil(n / 2)}|7#${n}`,
     pieces: [
       ['铜手镯', 'copper-bangle', '集市上三文钱一对，戴久了也有感情。'],
       ['银丝手镯', 'silver-bangle', '银丝细细缠绕，月下看去像一圈流水。'],
@@ -41,7 +41,7 @@ const KINDS = [
   {
     slot: 7,
     type: '靴子',
-    attributes: (n: number) => `1#${n * 10}|20#${n}|21#${n * 2}`,
+    attributes: (n: number) => `1#${n * 10}|20#${Math.ceil(n / 2)}|21#${n}`,
     pieces: [
       ['麻布鞋', 'tabi-boot', '走过三个村子就会露出脚趾。'],
       ['鹿皮靴', 'leather-boot', '柔软无声，最懂林间小路。'],
