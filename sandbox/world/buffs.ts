@@ -1,6 +1,7 @@
 // What skills leave on somebody for a while.
 import type { BuffRow } from '../../src/tables/skills.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
+import { GROUND_FIRE } from '../maps/fires.ts';
 
 export type Spell = BuffRow & {
   /** Milliseconds. */
@@ -68,7 +69,7 @@ export const Buffs = {
     icon: 'drop-weapon',
     txt: '无法更换装备',
   }),
-  blaze: spell(12, '灼烧', POISON, 3_000, { effect: 10014, burns: 15, piaozi: HurtKind.burning, icon: 'flame', txt: '每秒损失生命' }),
+  blaze: spell(12, '灼烧', POISON, 3_000, { effect: GROUND_FIRE, burns: 15, piaozi: HurtKind.burning, icon: 'flame', txt: '每秒损失生命' }),
   thunder: spell(13, '落雷', POISON, 1_000, {
     effect: 10003,
     burns: 80,
