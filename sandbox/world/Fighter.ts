@@ -95,6 +95,13 @@ export abstract class Fighter {
     for (const { deals } of this.buffs.values()) share *= (deals ?? 100) / 100;
     return share;
   }
+  /** What it loses by a hurt. */
+  bears(hurt: number): number {
+    const { life, edge } = this;
+    const left = this.shielded(hurt);
+    const clings = left >= life.hp && edge.clings > 0 && Math.random() * 100 < edge.clings;
+    return clings ? life.hp - 1 : left;
+  }
   /** What is left of a hurt behind a shield. */
   shielded(hurt: number): number {
     const shield = this.shield;
@@ -113,9 +120,7 @@ export abstract class Fighter {
     this.scene.tell(Fight, 69017, { lid: this.id, dunCount: left, maxCount: whole });
   }
   lose(hurt: number, _by: Fighter): void {
-    const { life, edge } = this;
-    const clings = hurt >= life.hp && edge.clings > 0 && Math.random() * 100 < edge.clings;
-    life.hp = clings ? 1 : Math.max(0, life.hp - hurt);
+    this.life.hp = Math.max(0, this.life.hp - hurt);
   }
   abstract fell(by: Fighter): void;
 

@@ -281,7 +281,7 @@ export class Scene {
       const force = percent * (critical ? CRITICAL.times + share(from, 'harder') : 1);
       const strike = (roll(from.attack, trait(from, 'luck')) * from.deals * force) / 100;
       const power = this.shareOf(from, to, force) ?? landed(from, to, strike);
-      const hurt = missed ? 0 : to.shielded(Math.max(1, Math.round(power * to.lets * mercy(from, to))));
+      const hurt = missed ? 0 : to.bears(Math.max(1, Math.round(power * to.lets * mercy(from, to))));
       to.lose(hurt, from);
       from.restore(hurt * share(from, 'drain'), 0);
       if (!missed && !to.dead) {
@@ -345,7 +345,7 @@ export class Scene {
   /** What a buff does every second, with so many per cent of the attack. */
   burn(one: Fighter, by: Fighter, percent: number): void {
     const hurt = Math.max(1, Math.round(this.shareOf(by, one, percent) ?? (by.attack[1] * percent) / 100));
-    one.lose(one.shielded(hurt), by);
+    one.lose(one.bears(hurt), by);
     one.tellLife(HurtKind.poison);
     this.bury([one], by);
   }

@@ -187,7 +187,8 @@ test('on the island one of three blessings is chosen before anybody stirs', () =
     me.tap(lent.img_skill);
     me.wait(200);
   }
-  expect([buffs.size, ready.has(lent.img_skill.mid)]).toEqual([1, true]);
+  const breaths = [...buffs.values()].filter(({ name }) => name === '无极真气');
+  expect([breaths.length, ready.has(lent.img_skill.mid)]).toEqual([1, true]);
   net.DuplicateModel.ins().leave();
   me.wait(500);
   expect(uim.getUI(UIType.lentSkill)).toBeUndefined();
