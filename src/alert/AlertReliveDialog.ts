@@ -47,7 +47,7 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
   }
   protected override refr(): void {
     super.refr();
-    this.bindSubject(net.MapModel.ins());
+    this.bindSubject(net.MapModel.ins(), gd.bag);
     const { id, param, times, auto = false, cost, txt = '', atOnce = false } = this.death;
     const row = cm.tipsBox[id];
     this.txt_decs.markup = Lang.get(row?.zhushi ?? '', ...param.map(escapeMarkup));
@@ -64,9 +64,13 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
     this.btn_close.visible = auto;
     this.txt_free.text = txt;
     this.group_cost.visible = !!cost && !txt;
-    if (cost) this.group_cost.data = { cost };
+    this.showCost();
     if (times > 0) this.left.until(DateUtil.serverNow() / 1000 + times);
     this.arrange();
+  }
+  private showCost(): void {
+    const { cost } = this.death;
+    if (cost) this.group_cost.data = { cost };
   }
   private arrange(): void {
     const { width, txt_decs, txt_outtime, txt_force, btn_cancel, btn_agree, group_cost, txt_free, bg } = this;
@@ -99,6 +103,7 @@ export class AlertReliveDialog extends skinned(PopUpBase, AlertReliveDialogSkin)
     if (!this.death.auto) net.MapModel.ins().revive(IN_TOWN);
   }
   override update(id: Note | number, payload?: unknown): void {
+    if (id === 'currencies') this.showCost();
     const revived = id === REVIVAL && (payload as Payload<typeof MapModule, 67019>).lid.equals(gd.player.uid);
     if (revived || id === OTHER_MAP) uim.hide(this.uiType);
   }
