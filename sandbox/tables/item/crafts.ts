@@ -1,5 +1,6 @@
 // Gems, fires, and the materials of gems, nirvana, insurance, inscriptions, shields, the atlas and tempered bodies.
 import { ItemKind } from '../../../src/tables/items.ts';
+import { BURNS } from '../effect/forge.ts';
 import { FIRES, fireId, LOTUS, SEED } from '../fire.ts';
 import { levels } from '../gains.ts';
 import { GEM_LEVELS, GEMS, gemAttributes, gemId, gemQuality } from '../gems.ts';
@@ -25,6 +26,7 @@ const fires = FIRES.map((name, i) =>
     stack: 1,
     rank: i + 1,
     slot: 511,
+    animatedIcon: BURNS,
     needLevel: 60,
     power: (i + 1) * 100,
     attributes: `1#${(i + 1) * 500}|50#${(i + 1) * 50}`,

@@ -1,6 +1,7 @@
 // Special equipment: each slot has one piece, of each family a set.
 import { ItemKind } from '../../../src/tables/items.ts';
 import { KEEPS_POTIONS } from '../buff/patterns.ts';
+import { BURNS } from '../effect/forge.ts';
 import { itemRows } from '../itemRow.ts';
 
 type Look = {
@@ -15,7 +16,7 @@ type Family = Look & {
   /** By slot, its name and icon. */
   pieces: Readonly<Record<number, readonly [name: string, icon: string]>>;
   /** A model is drawn on its wearer. */
-  more?: { model?: string; useParam?: string; rank?: number; linkAfterWearing?: string };
+  more?: { model?: string; useParam?: string; rank?: number; linkAfterWearing?: string; animatedIcon?: number };
   /** The mark in the corner of its cells. */
   subKind?: number;
 };
@@ -254,7 +255,7 @@ const FAMILIES: readonly Family[] = [
     attributes: '1#500|50#30',
     description: '会认主的火。饿了的时候，它吃寒冷。',
     pieces: { 511: ['青莲心火', 'flame'] },
-    more: { rank: 3 },
+    more: { rank: 3, animatedIcon: BURNS },
   },
   {
     type: '法阵',
