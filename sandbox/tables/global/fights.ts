@@ -2,16 +2,17 @@ import { GlobalId } from '../../../src/tables/names/global.ts';
 import type { Rows } from '../../tables.ts';
 import { STAND_IN } from '../monster/standIn.ts';
 import { DOUBLES } from '../skillSpecial/combined.ts';
+import { rows as looks } from '../title/wardrobe.ts';
 
-/** The robe that covers hat and weapon, a man's and a woman's. */
-const ROBE = '9251#9252';
+/** Robes that cover hat and weapon, a man's and a woman's. */
+const ROBES = Object.values(looks).flatMap(({ roles, model }) => (roles === 2 ? model.split('/') : []));
 const CRYSTAL = 213;
 
 export const rows: Rows<'global'> = {
   [GlobalId.newcomerLevel]: { value: '20' },
   [GlobalId.simpleMonster]: { value: String(STAND_IN) },
   [GlobalId.borderNotices]: { value: '1' },
-  [GlobalId.wholeBodies]: { value: ROBE },
+  [GlobalId.wholeBodies]: { value: ROBES.join('#') },
   [GlobalId.combinedSkillItem]: { value: '40301' },
   /** It shines by itself and needs no mark to be seen. */
   [GlobalId.plainGathering]: { value: String(CRYSTAL) },
