@@ -2,8 +2,8 @@
 import type { SKRSContext2D } from '@napi-rs/canvas';
 import type { Timing } from './effectSheets.ts';
 import { spark } from './light.ts';
-import { smooth } from './numbers.ts';
-import { badge, face, type Recipe } from './plates.ts';
+import { dice, smooth } from './numbers.ts';
+import { badge, face, type Recipe, ramp } from './plates.ts';
 import { GOLD, STYLES, word, write } from './words.ts';
 
 const OFFERS = ['初入江湖·行囊满满', '磨刀不误·强化有成', '一飞冲天·更上层楼'];
@@ -64,6 +64,35 @@ const wheelArrow: Recipe = [
     g.lineWidth = 4;
     g.strokeStyle = '#f7d187';
     g.stroke();
+  },
+];
+/** Behind the window of the mid-autumn feast: its moon stands low over the hills, where no list covers it. */
+const moonlit: Recipe = [
+  864,
+  476,
+  (g, w, h) => {
+    g.fillStyle = ramp(g, ['#101a36', '#24304f', '#4a3b3c'], h);
+    g.fillRect(0, 0, w, h);
+    const roll = dice('moonlit');
+    g.fillStyle = 'rgba(255,244,214,.7)';
+    for (let star = 0; star < 90; star++) g.fillRect(roll() * w, roll() * h * 0.7, 1.6, 1.6);
+    const [x, y] = [190, 388];
+    spark(g, x, y, 170, '#ffe9b0', 0.5);
+    g.beginPath();
+    g.arc(x, y, 36, 0, 7);
+    g.fillStyle = '#f4dfa6';
+    g.fill();
+    for (const [height, shade] of [
+      [0.88, '#1c2136'],
+      [0.95, '#12141f'],
+    ] as const) {
+      g.beginPath();
+      g.moveTo(0, h);
+      for (let at = 0; at <= 8; at++) g.lineTo((w * at) / 8, h * (height + 0.1 * (roll() - 0.5)));
+      g.lineTo(w, h);
+      g.fillStyle = shade;
+      g.fill();
+    }
   },
 ];
 const EGG = { w: 76, h: 88 };
@@ -135,6 +164,7 @@ export const ACTIVITIES: Record<string, Recipe> = {
   acti_exp_w: unit('万'),
   acti_exp_y: unit('亿'),
   'resource/jpg/bg_rysc_02': offer,
+  'resource/jpg/pageIcon2229': moonlit,
   'resource/jpg/activity_9999': [704, 328, face(['#3a3020', '#17110c'], '#5d4524', 8)],
   'resource/jpg/activity_9999_word': word('周末寻宝·挖地三尺', { ...STYLES.title, size: 22 }),
   ...Object.fromEntries(OFFERS.map((text, i) => [`word_zhigou_02_${i + 1}`, word(text, { ...STYLES.title, size: 30 })])),

@@ -47,7 +47,7 @@ const TAGS: readonly (readonly [RegExp, string])[] = [
   [/^xg_1$/, '壹'],
   [/^xg_2$/, '贰'],
   [/^xg_3$/, '叁'],
-  [/^only_3$/, '叁'],
+  [/^only_3$/, '热'],
   [/(^|_)new\d?$/, '新'],
   [/(^|_)hot\d?$/, '热'],
   [/tuijian|(^|_)tj\d?$/, '荐'],
