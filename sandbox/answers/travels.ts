@@ -1,16 +1,20 @@
 // The adventure on the server: where the piece stands, what happens there, which rewards were taken.
 import { assign } from '../../src/engine/assign.ts';
 import { Activity } from '../../src/net/modules/activity.ts';
+import { UIType } from '../../src/ui/uiTypes.ts';
 import { runningActivity } from '../activities/goals.ts';
 import { CHEST, DICE, Event, laps, PRICE, places, rewardId, TRAVELS } from '../activities/travels.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { sampleTables } from '../tables.ts';
 
 const ON_WAY = 3;
 const WISH = 2;
 const FACES = [1, 2, 3, 4, 5, 6];
 const travels = part('travels', () => ({ at: 1, event: 0, pace: 0, lap: 1, onWay: [] as number[], boxes: [] as number[] }));
+/** The button that leads here glows for whoever has never played. */
+const button = Object.values(sampleTables().activebuttons).find((row) => row?.data === String(UIType.adventure))?.id ?? 0;
 const eventAt = (place: number): number => places[place - 1]?.event ?? 0;
 
 export function tellTravels(player: Player): void {
@@ -23,6 +27,7 @@ export function tellTravels(player: Player): void {
     rewardBoxList: boxes,
     paceRewardList: onWay,
   });
+  if (pace || lap > 1) player.send(Activity, 4020, [{ id: button, count: 1 }]);
 }
 export const travelAnswers = answers(Activity, {
   rollAdventure(player, kind, wished) {
