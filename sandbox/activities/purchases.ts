@@ -7,6 +7,7 @@ import { part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { prize } from '../mail/prizes.ts';
+import { conditionHolds } from '../roles/conditions.ts';
 import { paid } from '../roles/payments.ts';
 import { sampleTables } from '../tables.ts';
 import { rechargeOf } from './goals.ts';
@@ -52,7 +53,7 @@ paid.push((player, row) => {
   tellAccount(player);
   if (!found) return false;
   const own = bought(player, found.offer.id);
-  if (own.count >= found.offer.time) return false;
+  if (own.count >= found.offer.time || !conditionHolds(player, found.offer.condition)) return false;
   if (!found.drawnLater) prize(player, found.offer.reward, row.name);
   kept(player)[found.offer.id] = { ...own, count: own.count + 1, ever: own.ever + 1, state: Number(found.drawnLater) };
   tellPurchases(player);

@@ -30,7 +30,7 @@ export const rows: Rows<'store'> = {
   ...shop(963, [
     [3031, 80, { singleLimit: '1#5' }],
     [3032, 48, { singleLimit: '1#3', hide: 1 }],
-    [3044, 60, { singleLimit: '1#10' }],
+    [3044, 60, { singleLimit: '1#10', showCondition: '10050' }],
     [3042, 12],
     [3041, 5],
     [3045, 20, { allLimit: '1#500' }],
