@@ -1,6 +1,6 @@
 import { CALLED_SHOP } from '../../activities/announced.ts';
 import type { Rows } from '../../tables.ts';
-import { activityRow as row } from '../activityRow.ts';
+import { activityRow as row, SHARES_TAB } from '../activityRow.ts';
 
 const all = [
   row(2361, 1, 'recyclingLog', '回收记录', 'scroll-unfurled', '头一个找到它的人，名字写在这里。\n全服首次获得可回收的装备时，记录在册。', {
@@ -12,7 +12,7 @@ const all = [
   row(2365, 28, 'mergedBounties', '合服悬赏', 'tied-scroll', '两边的山头，一样的恶兽。\n击杀怪物达到目标即可领取赏金。'),
   row(2366, 28, 'mergedCarnival', '合服狂欢', 'party-popper', '新邻居来了，先喝三天。\n累计登录达到目标即可领取奖励。'),
   row(2367, 28, 'feast', '饕餮盛宴', 'cauldron', '好酒好菜，管够。\n累计消耗灵符达到目标即可入席领奖。'),
-  row(2368, 5, 'rechargeGifts', '累充豪礼', 'open-treasure-chest', '箱子一个比一个沉。\n累计充值达到目标即可领取豪礼。'),
+  row(2368, 5, 'rechargeGifts', '累充豪礼', 'open-treasure-chest', '箱子一个比一个沉。\n累计充值达到目标即可领取豪礼。', SHARES_TAB),
   row(2369, 4, 'valleyBattle', '山谷之战', 'mountains', '谷里的风，带着血腥气。\n击杀怪物达到目标即可领取奖励。'),
   row(2375, 999, 'deeds', '贵族恩典', 'crown', '坐得越高，赏得越多。\n贵族等级达到目标即可领取奖励。', { extand: '546#1#1' }),
   row(CALLED_SHOP, 83, 'helpGifts', '整点集市', 'shop', '锣响三声，开张一刻。\n每逢整点开市二十分钟，过时不候。', {

@@ -1,6 +1,6 @@
 import { LORDS_CHEST } from '../../activities/allDay.ts';
 import type { Rows } from '../../tables.ts';
-import { activityRow as row } from '../activityRow.ts';
+import { activityRow as row, SHARES_TAB } from '../activityRow.ts';
 import { equipmentId } from '../tiers.ts';
 
 /** Weapon and cloth of the best tier. */
@@ -35,7 +35,9 @@ const all = [
     showOverTime: 999,
   }),
   row(2323, 5, 'subsidyGift', '补贴好礼', 'coins-pile', '朝廷拨的银子，不花白不花。'),
-  row(2324, 5, 'rechargeBonus', '充值加赠', 'gold-stack', '添一分，再送一分。\n每日累计充值达到目标即可领取加赠奖励。'),
+  row(2324, 5, 'rechargeBonus', '充值加赠', 'gold-stack', '添一分，再送一分。\n每日累计充值达到目标即可领取加赠奖励。', {
+    ...SHARES_TAB,
+  }),
   row(2331, 23, 'investment', '灵符投资', 'coin-jar', '今日种下一张符，来日收回一叠。\n投资后每日可领取返利。', {
     param: '0#500',
   }),

@@ -84,9 +84,9 @@ test('cumulative recharges stand behind one tab, which opens on the one that wai
 test('the menu shows the chosen tab, also one that several activities share; what is over goes, and its page with it', () => {
   const { me, window, page, cm, gd, net } = openActivity<Activitycharge3to4>(2204);
   expect([window.actId, page.siblings.selectedValue, page.list.items.source[0]?.config.goal]).toEqual([2203, 1, 6800]);
-  const opened = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 5, 2368));
-  const last = opened.radioDic.get(2368);
-  expect([opened.actId, opened.scroll.scrollV > 0, opened.btnIndex.at(-1)]).toEqual([2368, true, 2368]);
+  const opened = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 5, 2323));
+  const last = opened.radioDic.get(2323);
+  expect([opened.actId, opened.scroll.scrollV > 0, opened.btnIndex.at(-1)]).toEqual([2323, true, 2323]);
   const stays = opened.basePop;
   const rows = cm.activitys as Record<number, ActivityRow>;
   const end = (id: number) => {
@@ -95,8 +95,8 @@ test('the menu shows the chosen tab, also one that several activities share; wha
     me.wait(100);
   };
   end(2201);
-  expect([opened.btnIndex.includes(2201), opened.basePop === stays, opened.radioDic.get(2368) === last]).toEqual([false, true, false]);
-  end(2368);
+  expect([opened.btnIndex.includes(2201), opened.basePop === stays, opened.radioDic.get(2323) === last]).toEqual([false, true, false]);
+  end(2323);
   expect([opened.actId, opened.basePop === stays]).toEqual([opened.btnIndex[0], false]);
   expect(gd.activity.checkActivityGroupOpen(5)).toBe(true);
 });
