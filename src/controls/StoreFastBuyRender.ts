@@ -69,8 +69,9 @@ export class StoreFastBuyRender extends skinned(Renderer<StoreRow>, FastBuyStore
     txt_cost.x = icon.x + 24;
     txt_cost.text = gd.store.getStoreItemPrice(row);
     assign(icon, { source: CommonUtils.getMoneyIcon(row.moneyType), y: txt_cost.y });
-    const left = gd.store.getLimitCount(row);
-    txt_times.text = left < 0 ? '' : `剩余${left}次`;
-    this.btn_buy.enabled = left !== 0 && gd.store.getAllLimitCount(row) !== 0;
+    // The player's own limit, or that of all.
+    const limits = [gd.store.getLimitCount(row), gd.store.getAllLimitCount(row)].filter((left) => left >= 0);
+    txt_times.text = limits.length ? `剩余${Math.min(...limits)}次` : '';
+    this.btn_buy.enabled = !limits.includes(0);
   }
 }
