@@ -20,7 +20,7 @@ export const stars: readonly { goals: readonly Goal[]; reward: string; gift: str
   { goals: [level(100), hunted(2000), used(30)], reward: '3044#20&3045#99&39052#2', gift: '1702#10&39052#2', price: 2000 },
 ];
 /** Nobody gets beyond this star before so many have reached it; meanwhile its guard can be fought. */
-export const SEAL = { star: 5, players: 13, trial: 45_001 };
+export const SEAL = { star: 5, players: 15, trial: 45_001 };
 /** `star` is the one that the goals lead to. */
 export const starGoal = (star: number, at: number): number => 60_000 + star * 10 + at;
 export const starGift = (star: number): number => 3300 + star;

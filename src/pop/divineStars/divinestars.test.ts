@@ -64,8 +64,13 @@ test('a sealed star waits for the whole server; its guard can be fought meanwhil
   me.wait(100);
   const stars = page<NewFakeVipPanel>(GOALS);
   me.wait(100);
-  me.find('已满足条件，待明日零点解除封印');
+  me.find('全服5星神兵激活人数达15人可解除封印，当前13人。');
   expect([stars.list_goal.items.length, stars.txt_count.text, gd.angler.shenbinCountHint]).toEqual([0, '挑战次数：2/2', true]);
+  // Others follow within some hours.
+  Object.assign(player.game.saved.world?.starSeal as object, { first: player.game.now - 2 * 3_600_000 });
+  tellStars(player);
+  me.wait(100);
+  me.find('已满足条件，待明日零点解除封印');
   me.tap(stars.btn_go);
   me.wait(300);
   expect([gd.arpgInst.cfgId, gd.boss.dupCountData[45001]]).toEqual([45001, 1]);
