@@ -1,6 +1,7 @@
 import { DailyEvent } from '../../activities/dailyEvents.ts';
 import { NATION_WAR } from '../../nationWar/errands.ts';
 import type { Rows } from '../../tables.ts';
+import { rows as carts } from '../biaoche/escorts.ts';
 import { rows as guozhanRwd } from '../guozhanRwd/war.ts';
 
 const DOUBLE = "击败野兽，<font color='#f7d187'>狩猎目标进度翻倍</font>。";
@@ -26,13 +27,23 @@ export const rows: Rows<'gameactive'> = Object.fromEntries([
     2,
   ),
   event(
+    DailyEvent.escorts,
+    '双倍押镖',
+    'trade',
+    '每日 16:00-18:00',
+    "商队赶着日落前进城，价钱好说。<br>镖车送到，<font color='#f7d187'>奖励翻倍</font>。",
+    carts[1]?.reward ?? '',
+    3,
+    20,
+  ),
+  event(
     DailyEvent.nightHunt,
     '夜猎荒原',
     'moon',
     '每日 19:00-21:00',
     `月亮出来了，眼睛也多起来了。<br>${DOUBLE}`,
     '3043#1&3042#1&3041#1',
-    3,
+    4,
   ),
   event(
     DailyEvent.luckyMine,
@@ -41,7 +52,7 @@ export const rows: Rows<'gameactive'> = Object.fromEntries([
     '每日 21:00-22:00',
     "老周说这个时辰的锄头最听话。<br>挖矿获得的<font color='#f7d187'>幸运值翻倍</font>。",
     '3031#1&3042#1&39053#1',
-    5,
+    6,
   ),
   event(
     NATION_WAR,
@@ -50,7 +61,7 @@ export const rows: Rows<'gameactive'> = Object.fromEntries([
     '每日 20:00-21:00',
     "七国争一城，今晚的功勋<font color='#f7d187'>决定奖励</font>，最高如右。<br>昼夜可战，十分钟一轮报名，去找国战使。",
     guozhanRwd[1]?.[1]?.reward ?? '',
-    4,
+    5,
     40,
   ),
 ]);

@@ -32,6 +32,12 @@ test('no description runs into the condition below it', () => {
   expect(hidden).toEqual([]);
 });
 
+test('whatever is announced stands in the calendar, too', () => {
+  const { cm } = new Client().game;
+  const announced = Object.values(cm.dailyActivityTime).flatMap((row) => (row?.reminder === 1 ? row.id : []));
+  expect(announced.filter((id) => !cm.gameactive[id])).toEqual([]);
+});
+
 test('an event can be joined from its beginning to its end, and is announced before', () => {
   const me = new Client();
   me.enterVeteran();
