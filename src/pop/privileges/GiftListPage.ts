@@ -13,23 +13,27 @@ import { claim, lacking, PAGE, PAGE_TOP, PrivilegePage, privilegeSkin, toPlatfor
 
 /** Their gifts wait for a time online. */
 const ONLINE = [9, 53, 57];
+/** Until when it waits, in server seconds; 0 for what can be claimed at any time. */
+function waitsUntil({ id, group }: HalcorRewardRow): number {
+  const until = gd.operData.operOnlineTime[id] ?? 0;
+  return gd.operData.getRewardState(group, id) === GiftState.unmet && until * 1000 > DateUtil.serverNow() ? until : 0;
+}
+const inTime = (seconds: number): string => (seconds > 0 ? `${DateUtil.getLeftTimeStr6(seconds)}后可领取` : '');
 
 class GiftRow extends OfferRow<HalcorRewardRow> {
   protected readonly mayWait: boolean = false;
   private readonly left = new Countdown(
     this,
     (seconds) => {
-      this.txt_note.text = seconds > 0 ? `${DateUtil.getLeftTimeStr6(seconds)}后可领取` : '';
+      this.txt_note.text = inTime(seconds);
     },
     () => net.PlatformgiftModel.ins().askOnline(),
   );
 
   protected override dataChanged(): void {
     super.dataChanged();
-    const { id, group } = this.data;
-    const until = gd.operData.operOnlineTime[id] ?? 0;
-    const waits = gd.operData.getRewardState(group, id) === GiftState.unmet && until * 1000 > DateUtil.serverNow();
-    if (waits) this.left.until(until);
+    const until = waitsUntil(this.data);
+    if (until) this.left.until(until);
     else this.left.stop();
   }
   protected offer(gift: HalcorRewardRow): Offer {
@@ -38,7 +42,7 @@ class GiftRow extends OfferRow<HalcorRewardRow> {
     const unmet = gd.operData.needsBox(gift)
       ? { label: '下载盒子', go: toPlatform }
       : { label: '领 取', ...(channel().leads && { go: () => this.claimOutside(id) }) };
-    const note = state === GiftState.unmet ? lacking(gift) : '';
+    const note = state === GiftState.unmet ? inTime(Math.ceil(waitsUntil(gift) - DateUtil.serverNow() / 1000)) || lacking(gift) : '';
     return { text: name, note, rewards: reward, state, unmet, claim: () => claim(id, this.mayWait) };
   }
   /** The platform decides; its page tells the rest. */
