@@ -34,10 +34,10 @@ export const starSkin = <P extends SkinParts>(parts: P) =>
       bg_side: image('cell', { x: RIGHT, width: WIDE, height: 460, grid: 8 }),
       txt_level: label('', { y: 372, width: LEFT, align: 'center', size: 18, color: 'heading' }),
       gp_star: starRow(LEFT, 336),
+      txt_now: label('当前', { x: NOW, ...heading }),
       gp_cur: group(
         {},
         {
-          txt_now: label('当前', { x: NOW, ...heading }),
           txt_attr0: label('', { x: NOW, ...column }),
           txt_buff0: label('', { x: NOW, ...column }),
         },

@@ -120,7 +120,7 @@ test.each([true, false])('with every slot taken, a title goes where the player w
 });
 
 test('a divine outfit and an emblem rise for what they cost, the hero by himself', () => {
-  const { window, press, turn, gd, cm, uim, emIns } = open();
+  const { me, window, press, turn, gd, cm, uim, emIns } = open();
   turn(8);
   const outfit = window.page as GMShenZhuang;
   const stars = () => outfit.gp_star.items.source.filter((one) => one === 'sz_star_1').length;
@@ -131,9 +131,11 @@ test('a divine outfit and an emblem rise for what they cost, the hero by himself
   press(outfit.radio_1);
   press(outfit.radio_0);
   expect(told).toBe(outfit.txt_buff0.text);
-  gd.gmsz.onGMSZUpgradeResult({ type: 1, level: Object.keys(cm.gmsz[1] ?? {}).length - 1, objType: 1 });
+  gd.gmsz.onGMSZUpgradeResult({ type: 1, level: Object.keys(cm.gmsz[1] ?? {}).length, objType: 1 });
   expect([outfit.btn_upgrade.visible, outfit.txt_maximum.visible]).toEqual([false, true]);
 
+  press(outfit.radio_2);
+  expect(me.texts).toContain('尚未提升');
   press(outfit.radio_1);
   press(outfit.btn_link);
   expect(uim.getUI(UIType.store)).toBeDefined();
