@@ -113,7 +113,7 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
     for (const card of this.cards) clock.stopTweens(card);
     this._starMove = 0;
     this._curShowLv = rank;
-    this.grp_fh.visible = this.btn_left.visible = this.btn_right.visible = rank > 0;
+    this.grp_fh.visible = rank > 0;
     this.txt_wjh.visible = this.img_wjh.visible = rank === 0;
     for (const away of [2, -1, 1, 0]) this.place(rank + away, away);
     this.showMiddle();
@@ -133,16 +133,21 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
   private showMiddle(): void {
     const shown = this._curShowLv;
     const { career } = byRole(this.heroType, gd.player, gd.hero);
+    this.btn_left.visible = this.leadsTo(shown - 1);
+    this.btn_right.visible = this.leadsTo(shown + 1);
     this.img_fhIcon.source = shown ? emblem(shown) : '';
     this.img_fhWord.source = shown ? `word_fenghaozy_${career - 1}_${String(shown).padStart(2, '0')}` : '';
     this.img_fhWord.whenLoaded(() => {
       this.img_fhWord.x = (RIGHT - 16 - this.img_fhWord.width) / 2;
     });
   }
-  /** One rank further; nobody looks further than one above the own. */
+  /** Nobody looks further than one rank above the own. */
+  private leadsTo(rank: number): boolean {
+    return this.rank > 0 && rank > 0 && !!cm.junxian[rank] && rank <= this.rank + 1;
+  }
   private moveFh(direction: 1 | -1): void {
     const next = this._curShowLv + direction;
-    if (this._starMove || next < 1 || !cm.junxian[next] || next > this.rank + 1) return;
+    if (this._starMove || !this.leadsTo(next)) return;
     this.place(next + direction, 2 * direction);
     for (const away of [-1, 0, 1, 2 * direction]) {
       const rank = this._curShowLv + away;
