@@ -1,6 +1,7 @@
-// The skills that can be learned: ten for each career and the combined ones of player and hero.
+// The skills that can be learned: ten for each career, a few that every player learns, and the combined ones of player and hero.
 import { SettingId } from '../../src/data/settings.ts';
 import { SkillKind, type SkillRow } from '../../src/tables/skills.ts';
+import { type Gift, gift } from './gifts.ts';
 
 export type Lesson = SkillRow & {
   /** The level from which a role knows it; each further skill level comes ten levels later. */
@@ -9,6 +10,8 @@ export type Lesson = SkillRow & {
   cd: number;
   hurt: number;
   about: string;
+  /** What a level does, where it is neither a hurt nor a spell that grows; of a passive skill, what it gives. */
+  does?: (level: number) => Gift;
   /** The skill from which it breaks through: nobody learns it otherwise. */
   beyond?: number;
 };
@@ -32,6 +35,10 @@ const lesson = (cls: number, id: number, name: string, icon: string, told: Told)
 const warrior = (id: number, name: string, icon: string, told: Told) => lesson(1, id, name, icon, told);
 const mage = (id: number, name: string, icon: string, told: Told) => lesson(2, id, name, icon, told);
 const taoist = (id: number, name: string, icon: string, told: Told) => lesson(3, id, name, icon, told);
+/** Whatever the career; heroes don't learn it. */
+const shared = (id: number, name: string, icon: string, told: Told) => lesson(0, id, name, icon, told);
+/** From this level on 阴阳神决 takes away fire, too. */
+export const QUELLS = 4;
 const combined = (cls: number, id: number, name: string, icon: string, about: string): Lesson =>
   lesson(cls, id, name, icon, { from: 60, kind: group, range: 7, area: 3, mp: 0, cd: 1000, hurt: 800, about });
 
@@ -340,6 +347,37 @@ const taught: readonly Lesson[] = [
     hurt: 400,
     auto: SettingId.deathEye,
     about: '被它看一眼，就当是告别。',
+  }),
+
+  shared(14011, '吐纳', 'meditation', {
+    from: 52,
+    kind: help,
+    range: 0,
+    mp: 0,
+    cd: 0,
+    hurt: 0,
+    passive: 1,
+    does: (level) => gift.rests(5 * level),
+    about: '坐着歇脚，站着也歇脚。',
+  }),
+  shared(14031, '鬼影迷踪', 'two-shadows', {
+    from: 60,
+    kind: help,
+    range: 0,
+    mp: 30,
+    cd: 30000,
+    hurt: 0,
+    about: '刀落下的地方，只剩一个影子。',
+  }),
+  shared(15001, '阴阳神决', 'triple-yin', {
+    from: 50,
+    kind: help,
+    range: 0,
+    mp: 30,
+    cd: 15000,
+    hurt: 0,
+    does: (level) => ({ says: level < QUELLS ? '化去身上的毒与流血' : '化去身上的毒、流血、火与剑气' }),
+    about: '阴去阳来，身上便干净了。',
   }),
 
   combined(101, 45041, '破魂斩', 'crossed-swords', '两柄剑，一个念头。'),

@@ -20,7 +20,7 @@ const SKILL = 1;
 
 /** The learned skills on the first free keys of both layouts. */
 function keys(player: Player): Setting[] {
-  const known = lessons.filter(({ id, cls }) => cls < 100 && learned(player)[1][id]).map(({ id }) => id);
+  const known = lessons.filter(({ id, cls, passive }) => cls < 100 && !passive && learned(player)[1][id]).map(({ id }) => id);
   const key = (id: number) => (skill: number) => setting(id, { value: skill, value2: SKILL });
   return known.flatMap((skill, i) => [key(TOUCH_KEYS + (i < RAGE_KEY ? i : i + 1))(skill), key(DESKTOP_KEYS + i)(skill)]);
 }

@@ -5,6 +5,7 @@ import type { Body } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { wokenBy } from './arrayEyes.ts';
+import { gifts } from './attributes.ts';
 import { levelled } from './growth.ts';
 import { heroOf } from './hero.ts';
 import { BREAKTHROUGHS, type Lesson, lessons, levelFor, SKILL_LEVELS } from './lessons.ts';
@@ -19,13 +20,16 @@ const READY = [1, 2, 4];
 const COMBINED = 100;
 
 const ofCareer = (career: number) => lessons.filter(({ cls, beyond }) => cls === career && !beyond);
+/** Nobody has to learn how to strike. */
+const shared = lessons.filter(({ cls, from }) => cls === 0 && from > 0);
+const taughtTo = (body: Body, career: number) => [...ofCareer(career), ...(body === 1 ? shared : [])];
 const reached = (lesson: Lesson, level: number): number => {
   let most = 0;
   while (most < SKILL_LEVELS && levelFor(lesson, most + 1) <= level) most++;
   return most;
 };
-function first(career: number, level: number): Learned {
-  const known = ofCareer(career).map((lesson, place): [number, number] => {
+function first(body: Body, career: number, level: number): Learned {
+  const known = taughtTo(body, career).map((lesson, place): [number, number] => {
     const most = reached(lesson, level);
     return [lesson.id, level >= FAR && READY.includes(place) ? most - 1 : Math.min(most, level >= FAR ? most : 1)];
   });
@@ -34,10 +38,10 @@ function first(career: number, level: number): Learned {
 
 export const learned = part('skills', (player): Record<Body, Learned> => {
   const hero = heroOf(player);
-  const own = first(player.role.career, player.role.level);
+  const own = first(1, player.role.career, player.role.level);
   const pair = combinedSkill(player.role.career, hero.career);
   if (hero.career && pair) own[pair] = 1;
-  return { 1: own, 2: first(hero.career, hero.level) };
+  return { 1: own, 2: first(2, hero.career, hero.level) };
 });
 
 /** Places that were broken through, where the present career has nothing beyond its skill. */
@@ -63,6 +67,7 @@ export function relearn(player: Player, body: Body, old: number): Map<number, nu
     if (body === 1) for (const one of [id, beyond]) if (one) became.set(one, now);
   }
   broken(player)[body] = waits;
+  for (const { id } of shared) if (known[body][id]) own[id] = known[body][id];
   const pair = combinedSkill(player.role.career, hero.career);
   const before = lessons.find(({ id, cls }) => cls > COMBINED && known[1][id])?.id ?? 0;
   const level = known[1][before] ?? 1;
@@ -74,6 +79,14 @@ export function relearn(player: Player, body: Body, old: number): Map<number, nu
   }
   return became;
 }
+
+/** What passive skills give. */
+gifts.push((player, body) =>
+  shared.flatMap(({ id, passive, does }) => {
+    const level = learned(player)[body][id];
+    return passive && level && does ? does(level) : [];
+  }),
+);
 
 const BROKEN = new Set(Object.values(BREAKTHROUGHS));
 /** Whether the combined skill is cast by itself: at first it isn't, like the setting that follows it. */
@@ -130,7 +143,7 @@ export function sendSkills(player: Player): void {
 export function teachHero(player: Player): void {
   const hero = heroOf(player);
   const known = learned(player);
-  known[2] = first(hero.career, hero.level);
+  known[2] = first(2, hero.career, hero.level);
   const pair = combinedSkill(player.role.career, hero.career);
   if (pair) known[1][pair] = 1;
   sendSkills(player);
@@ -144,7 +157,7 @@ export function sendSkill(player: Player, body: Body, skillId: number): void {
 levelled.push((player, body) => {
   const known = learned(player)[body];
   const { career, level } = body === 1 ? player.role : heroOf(player);
-  for (const lesson of ofCareer(career)) {
+  for (const lesson of taughtTo(body, career)) {
     if (known[lesson.id] || known[BREAKTHROUGHS[lesson.id] ?? 0] || lesson.from > level) continue;
     known[lesson.id] = 1;
     sendSkill(player, body, lesson.id);

@@ -34,7 +34,8 @@ const spell = (id: number, name: string, buffeffect: number, lasts: number, more
   lasts,
   ...more,
 });
-const POISON = 1010;
+/** What takes life every second, by what takes it away. */
+export const [POISON, FIRE] = [1010, 3005];
 const HELD = 1012;
 const DISARMED = 1088;
 /** The effect over the feet of whoever is caught in a web. */
@@ -69,15 +70,15 @@ export const Buffs = {
     icon: 'drop-weapon',
     txt: '无法更换装备',
   }),
-  blaze: spell(12, '灼烧', POISON, 3_000, { effect: GROUND_FIRE, burns: 15, piaozi: HurtKind.burning, icon: 'flame', txt: '每秒损失生命' }),
-  thunder: spell(13, '落雷', POISON, 1_000, {
+  blaze: spell(12, '灼烧', FIRE, 3_000, { effect: GROUND_FIRE, burns: 15, piaozi: HurtKind.burning, icon: 'flame', txt: '每秒损失生命' }),
+  thunder: spell(13, '落雷', FIRE, 1_000, {
     effect: 10003,
     burns: 80,
     piaozi: HurtKind.thunder,
     icon: 'lightning-trio',
     txt: '天雷落在身上',
   }),
-  swords: spell(14, '剑气', POISON, 7_000, {
+  swords: spell(14, '剑气', FIRE, 7_000, {
     effect: 15001,
     burns: 60,
     piaozi: HurtKind.swords,
@@ -85,6 +86,7 @@ export const Buffs = {
     txt: '七道剑气接连落下',
   }),
   breath: spell(5, '无极真气', 1004, 20_000, { effect: 10019, lets: 85, icon: 'wind-slap', txt: '受到的伤害减少15%' }),
+  shadow: spell(15, '鬼影迷踪', 1007, 4_000, { lets: 50, icon: 'two-shadows', txt: '受到的伤害减少一半' }),
   luck: spell(45, '福星高照', LUCK, 1_800_000, { stays: true, icon: 'clover', txt: '首领留下的东西多出两成' }),
   cheer: spell(6, '鼓舞', 1005, 1_800_000, {
     stays: true,

@@ -10,11 +10,11 @@ import { DirectionUtil, STEP } from '../../src/world/Direction.ts';
 import type { Spot } from '../maps/types.ts';
 import { wokenBy } from '../roles/arrayEyes.ts';
 import { Attr } from '../roles/attributes.ts';
-import { type Lesson, lessons, strengthAt } from '../roles/lessons.ts';
+import { type Lesson, lessons, QUELLS, strengthAt } from '../roles/lessons.ts';
 import { learned, practise } from '../roles/skills.ts';
 import { DOUBLES } from '../tables/skillSpecial/combined.ts';
 import { sampleTables } from '../tables.ts';
-import { Buffs, stronger } from './buffs.ts';
+import { Buffs, FIRE, POISON, stronger } from './buffs.ts';
 import { Minion } from './Companion.ts';
 import { distance, type Fighter } from './Fighter.ts';
 import type { Person } from './Person.ts';
@@ -32,7 +32,7 @@ const HASTE = 250;
 const STRETCH = 2;
 
 /** `strength`: what the skill's level makes of it. */
-type Cast = { person: Person; lesson: Lesson; target: Fighter | undefined; at: Spot; strength: number };
+type Cast = { person: Person; lesson: Lesson; target: Fighter | undefined; at: Spot; level: number; strength: number };
 
 /** What some skills do beside hurting, or instead. */
 const SPECIAL: Record<number, (cast: Cast) => void> = {
@@ -50,6 +50,8 @@ const SPECIAL: Record<number, (cast: Cast) => void> = {
   13071: ({ person, strength }) => person.put(stronger(Buffs.breath, strength), person),
   13081: throwBack,
   13141: ({ person, strength }) => call(person, summoned.dragon, 0.9 * strength),
+  14031: ({ person, strength }) => person.put(stronger(Buffs.shadow, strength), person),
+  15001: cleanse,
 };
 
 /** False when it came to nothing; the caster then learns how long the skill really still cools. */
@@ -90,7 +92,7 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   if (isCombined) spendRage(person.player);
   if (learned(person.player)[1][skillId]) practise(person.player, skillId);
   const strength = strengthAt(level);
-  SPECIAL[skillId]?.({ person, lesson, strength, target: target && (helps || person.mayHurt(target)) ? target : undefined, at });
+  SPECIAL[skillId]?.({ person, lesson, level, strength, target: target && (helps || person.mayHurt(target)) ? target : undefined, at });
   scene.bury(targets, person);
   return true;
 }
@@ -102,6 +104,10 @@ function heal({ person, target, strength }: Cast): void {
   const who = target?.master && !target.dead ? target : person;
   who.life.hp = Math.min(who.most.hp, who.life.hp + Math.round((person.round ? who.most.hp * HEALS : attack[1]) * strength));
   who.tellLife();
+}
+function cleanse({ person, level }: Cast): void {
+  for (const { bid, buffeffect } of [...person.buffs.values()])
+    if (buffeffect === POISON || (buffeffect === FIRE && level >= QUELLS)) person.drop(bid);
 }
 function jump(person: Person, { x, y }: Spot): void {
   const { scene, spot, id } = person;

@@ -182,6 +182,19 @@ test('keys cast: a charge pushes on ahead; a shield stays for a while', () => {
   until(() => !worn(), 4);
 });
 
+test('whoever wants that has poison taken away and blows dodged while she fights by herself', () => {
+  const { me, player, gd, person, until } = play({ veteran: true });
+  for (const id of [SettingId.yinYang, SettingId.ghostSteps]) gd.player.changeSetting({ id, state: 1, state1: 0, value: 0, value2: 0 });
+  const has = ({ id }: { id: number }) => [...person.buffs.values()].some((one) => one.id === id);
+  me.toOpenGround(player);
+  const leader = person.scene.call(114, person.spot) as Beast;
+  leader.life.hp = 1e9;
+  gd.arpgInst.setAutoFight(1);
+  until(() => has(Buffs.shadow), 20);
+  for (const spell of [Buffs.poison, Buffs.swords]) person.put(spell, leader);
+  until(() => !has(Buffs.poison) && !has(Buffs.swords), 5);
+});
+
 test('the fallen choose where to wake up; who has struck them is still told after a lost connection', () => {
   const { me, own, gd, person } = play();
   const wolf = livingNear(person, 102);

@@ -1,4 +1,4 @@
 import { lessons } from '../../roles/lessons.ts';
 import type { Rows } from '../../tables.ts';
 
-export const rows: Rows<'skill'> = Object.fromEntries(lessons.map(({ from, mp, cd, hurt, about, beyond, ...row }) => [row.id, row]));
+export const rows: Rows<'skill'> = Object.fromEntries(lessons.map(({ from, mp, cd, hurt, about, beyond, does, ...row }) => [row.id, row]));

@@ -47,6 +47,9 @@ export const rows: Rows<'skillEffects'> = {
   13141: [caster(13026, { y: -20, sound: 25 })],
   13201: [target(13014, { pos: GROUND, sound: 22 })],
 
+  14031: [caster(13004, { sound: 25 })],
+  15001: [caster(17005, { sound: 25 })],
+
   45011: [target(10003, { scale: 170, sound: 23 }), target(12003, { scale: 140, delaytime: 150 })],
   45021: [target(10012, { scale: 130, sound: 24 }), target(16003, { delaytime: 200 })],
   45031: [target(11014, { scale: 130, pos: GROUND, sound: 22 }), target(10013, { scale: 120 })],

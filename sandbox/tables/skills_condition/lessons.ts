@@ -8,9 +8,10 @@ function levels(lesson: Lesson): Record<number, SkillLevelRow> {
   const rows: Record<number, SkillLevelRow> = {};
   for (let level = 1; level <= SKILL_LEVELS; level++) {
     const hurt = Math.round(lesson.hurt * strengthAt(level));
+    const does = lesson.does?.(level).says ?? (hurt ? `造成${hurt}%伤害` : `效果${Math.round(100 * strengthAt(level))}%`);
     rows[level] = {
       level,
-      show: `${lesson.about}<br>${hurt ? `造成${hurt}%伤害` : `效果${Math.round(100 * strengthAt(level))}%`}${lesson.mp ? `，消耗${lesson.mp}点法力` : ''}。`,
+      show: `${lesson.about}<br>${does}${lesson.mp ? `，消耗${lesson.mp}点法力` : ''}。`,
       mp: lesson.mp,
       cd: lesson.cd,
       hurt,

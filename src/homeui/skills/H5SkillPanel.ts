@@ -52,11 +52,11 @@ export class H5SkillPanel extends skinned(UIBase, H5SkillPanelSkin) {
     if (id === 'keyHolds' || id === 'keys' || id === 'rage') this.updateKeys();
   }
 
-  /** What the player has learned, without the combined skills, which have a key of their own. */
+  /** What the player has learned and can cast, without the combined skills, which have a key of their own. */
   private showMySkill(): void {
     this.list_skills.items = Object.values(gd.skill.roleSkillObject.skillDic).filter(({ skillId, level }) => {
       const row = cm.skill[skillId];
-      return level > 0 && row && !isCombined(row.cls) && row.isshow !== NOT_LISTED;
+      return level > 0 && row && !row.passive && !isCombined(row.cls) && row.isshow !== NOT_LISTED;
     });
   }
   private initShortCutBtns(group: Group, places: Places): void {

@@ -57,10 +57,9 @@ test('thresholds: a tap on the bar sets them; taking the hero back asks for a ca
 });
 
 test('automatic fighting: the own career’s rows, of those with a condition only what is open', () => {
-  const { page, tapRow, state } = start<SystemSet_zd>(2);
-  const names = page.list_career.items.source.map(({ str }) => str);
-  expect(names).toEqual(expect.arrayContaining(['移动刺杀', '自动十步一杀', '自动擒龙手']));
-  expect(names).not.toContain('自动阴阳神决');
+  const { me, page, tapRow, state, gd } = start<SystemSet_zd>(2);
+  const names = ({ list_career }: SystemSet_zd) => list_career.items.source.map(({ str }) => str);
+  expect(names(page)).toEqual(expect.arrayContaining(['移动刺杀', '自动十步一杀', '自动擒龙手', '自动阴阳神决']));
   tapRow(page.list_general, ({ id }) => id === SettingId.keepMoving, 'img_select');
   expect(state(SettingId.keepMoving)?.state).toBe(1);
 
@@ -70,6 +69,10 @@ test('automatic fighting: the own career’s rows, of those with a condition onl
   page.scroller.scrollV = 1000;
   const last = page.list_career.row(3 * source.length - 1);
   expect(last?.getBounds().bottom).toBeLessThanOrEqual(page.txt_hint.getBounds().y);
+
+  delete gd.skill.roleSkillObject.skillDic[15001];
+  const anew = me.open<SystemSetPop>(UIType.settings, new UIData(undefined, 2)).page as SystemSet_zd;
+  expect(names(anew)).not.toContain('自动阴阳神决');
 });
 
 test('a mage chooses the skill that automatic fighting casts', () => {
