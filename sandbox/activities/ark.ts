@@ -10,14 +10,14 @@ import { runningActivity } from './goals.ts';
 
 const ACTIVITY = 2102;
 const rows = sampleTables().fangzhou;
-/** Others have been at it for a while. */
-const BEFORE = 0.63;
+/** Others have been at it for a while: of the last material nearly everything is there. */
+const BEFORE: Record<number, number> = { 1: 0.63, 2: 0.71, 3: 0.54, 4: 0.98 };
 type HandedIn = Record<number, number>;
 const handedIn = part('ark', (): HandedIn => ({}));
 
 function together({ saved }: Game, index: number): number {
   const each = saved.accounts.flatMap(({ roles }) => roles.map((role) => (role.parts.ark as HandedIn | undefined)?.[index] ?? 0));
-  return each.reduce((sum, one) => sum + one, Math.floor((rows[index]?.count2 ?? 0) * BEFORE));
+  return each.reduce((sum, one) => sum + one, Math.floor((rows[index]?.count2 ?? 0) * (BEFORE[index] ?? 0)));
 }
 const entry = (player: Player, index: number, curCount = together(player.game, index)) => {
   return { index, curCount, curPersonCount: handedIn(player)[index] ?? 0 };
