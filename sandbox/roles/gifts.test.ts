@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Long } from '../../src/net/Long.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { rowOf } from '../bag/Bag.ts';
@@ -7,6 +8,8 @@ import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import { sampleTables } from '../tables.ts';
+import { Buffs } from '../world/buffs.ts';
+import { cast } from '../world/casting.ts';
 import { Attr, attributesOf, bonuses, gifts, giftsOf } from './attributes.ts';
 import { talentsOf } from './cultivation.ts';
 import { type Gift, gift } from './gifts.ts';
@@ -120,3 +123,16 @@ test.each(counted.flatMap((table) => Object.values(table).flatMap((row) => row ?
     expect([had.includes(true), given()]).toEqual([false, true]);
   },
 );
+
+test('whoever is numbed strikes nobody for a moment, and a leader withstands', () => {
+  const person = player.game.world.person(player);
+  const { scene, spot } = person;
+  const numbs = (id: number) => {
+    const beast = scene.call(id, spot);
+    beast?.risk([{ spell: Buffs.numb, percent: 100 }], person);
+    return beast?.isNumb;
+  };
+  expect([104, 110].map(numbs)).toEqual([true, false]);
+  const strikes = () => cast(person, 10101, Long.Zero, spot.x + 1, spot.y);
+  expect([strikes(), person.put(Buffs.numb, person), strikes()]).toEqual([true, undefined, false]);
+});

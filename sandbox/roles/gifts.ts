@@ -46,6 +46,7 @@ export const gift = {
   wounds: leaving('使目标流血', Buffs.wound),
   poisons: leaving('使目标中毒', venom),
   burns: leaving('灼烧目标', Buffs.blaze),
+  numbs: leaving('使目标麻痹', Buffs.numb),
   thunders: leaving('召来落雷', Buffs.thunder),
   poisonsBack: catching('使敌人中毒', venom),
   burnsBack: catching('灼伤敌人', Buffs.blaze),

@@ -1,17 +1,19 @@
-// What pieces give together while they are worn.
+// What pieces give while they are worn, besides their own attributes: many together, a special ring alone.
 import { ItemCol } from '../../src/tables/items.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { fusedInto } from '../../src/utils/rules/improved.ts';
 import { rowOf } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
 import { sampleTables } from '../tables.ts';
-import { bonuses } from './attributes.ts';
+import { bonuses, gifts } from './attributes.ts';
+import { RING_GIFTS } from './rings.ts';
 
 const { awakeSuit, cardEquip, equipsuit, longWenSuit, mohunSuit, shengxiaoSuit, shenqisuit, shishensuit } = sampleTables();
 /** By tier: so many of their pieces, or better ones in their places. */
 const COUNTED = [shengxiaoSuit, shenqisuit, shishensuit];
 const slotOf = (itemId: number) => rowOf(itemId)[ItemCol.slot] ?? 0;
 
+gifts.push((player, body) => Object.keys(wornBy(player, body)).flatMap((slot) => RING_GIFTS[Number(slot)] ?? []));
 bonuses.push((player, body) => {
   const worn = wornBy(player, body);
   const pieces = Object.values(worn);

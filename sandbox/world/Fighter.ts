@@ -8,7 +8,7 @@ import { HurtKind } from '../../src/world/HurtKind.ts';
 import type { Spot } from '../maps/types.ts';
 import type { Attributes } from '../roles/attributes.ts';
 import type { Chance } from '../roles/gifts.ts';
-import type { Spell } from './buffs.ts';
+import { Buffs, type Spell } from './buffs.ts';
 import type { Person } from './Person.ts';
 import type { Scene } from './Scene.ts';
 
@@ -73,9 +73,20 @@ export abstract class Fighter {
   get rooted(): boolean {
     return false;
   }
+  /** Nothing numbs it. */
+  get firm(): boolean {
+    return this.rooted;
+  }
+  withstands(): void {
+    this.scene.tell(Buff, 70007, { lid: this.id, buffId: Buffs.rooted.id });
+  }
   /** It can't walk. */
   get isHeld(): boolean {
     return [...this.buffs.values()].some(({ holds }) => holds);
+  }
+  /** Nor strike. */
+  get isNumb(): boolean {
+    return [...this.buffs.values()].some(({ numbs }) => numbs);
   }
   /** It can't change what it wears. */
   get isDisarmed(): boolean {
@@ -172,6 +183,7 @@ export abstract class Fighter {
     const whole = Math.ceil((this.most.hp * (spell.swallows?.most ?? 0)) / 100);
     const buff = { ...spell, bid, until: now + spell.lasts, by, left: whole, whole };
     this.buffs.set(bid, buff);
+    if (spell.numbs) this.busyUntil = Math.max(this.busyUntil, now + spell.lasts);
     if (whole) this.tellShield(buff);
     this.scene.tell(Buff, 70002, {
       lid: this.id,
@@ -183,8 +195,11 @@ export abstract class Fighter {
   }
   /** What is on it already stays as it is. */
   risk(chances: readonly Chance[], by: Fighter): void {
-    for (const { spell, percent } of chances)
-      if (Math.random() * 100 < percent && ![...this.buffs.values()].some(({ id }) => id === spell.id)) this.put(spell, by);
+    for (const { spell, percent } of chances) {
+      if (Math.random() * 100 >= percent || [...this.buffs.values()].some(({ id }) => id === spell.id)) continue;
+      if (spell.numbs && this.firm) this.withstands();
+      else this.put(spell, by);
+    }
   }
   drop(bid: number): void {
     const buff = this.buffs.get(bid);

@@ -91,6 +91,9 @@ export class Monster extends Creature {
   get defence() {
     return this.beast.defence;
   }
+  override get firm(): boolean {
+    return !!this.beast.leads;
+  }
   override get girth(): number {
     return (this.beast.look.scale ?? 100) >= LARGE ? 1 : 0;
   }

@@ -13,6 +13,9 @@ export class Statue extends Monster {
   override get rooted(): boolean {
     return true;
   }
+  override get firm(): boolean {
+    return true;
+  }
   override think(now: number): void {
     this.wear(now);
     if (this.dead) this.rot(now);

@@ -18,6 +18,8 @@ export type Spell = BuffRow & {
   param?: number;
   /** Whoever has it can't walk. */
   holds?: true;
+  /** Nor do anything else. */
+  numbs?: true;
   /** Nor change what she wears. */
   disarms?: true;
   /** Death does not end it. */
@@ -36,6 +38,7 @@ const spell = (id: number, name: string, buffeffect: number, lasts: number, more
 });
 /** What takes life every second, by what takes it away. */
 export const [POISON, FIRE] = [1010, 3005];
+const NUMB = 1011;
 const HELD = 1012;
 const DISARMED = 1088;
 /** The effect over the feet of whoever is caught in a web. */
@@ -63,6 +66,14 @@ export const Buffs = {
   }),
   wound: spell(8, '流血', POISON, 4_000, { burns: 10, piaozi: HurtKind.bleeding, icon: 'bleeding-wound', txt: '每秒损失生命' }),
   web: spell(9, '蛛网', HELD, 2_000, { effect: CAUGHT, holds: true, piaozi: HurtKind.held, icon: 'spider-web', txt: '无法移动' }),
+  numb: spell(16, '麻痹', NUMB, 1_200, {
+    effect: 10017,
+    holds: true,
+    numbs: true,
+    piaozi: HurtKind.numb,
+    icon: 'knocked-out-stars',
+    txt: '无法行动',
+  }),
   quake: spell(10, '缴械', DISARMED, 4_000, {
     bufferType: DISARMED,
     disarms: true,
@@ -94,7 +105,7 @@ export const Buffs = {
     icon: 'flying-flag',
     txt: '士气高涨，造成的伤害提高',
   }),
-  /** Told to who would have moved somebody that can't be. */
+  /** Told to who would have moved or numbed somebody that can't be. */
   rooted: spell(11, '稳如磐石', 0, 0, { piaozi: HurtKind.immune }),
   primalSpirit: spell(7, '鸿蒙灵气', 1006, 300_000, { icon: 'sparkles', txt: '每持有30秒，属性提升30%，最多三次' }),
 } as const;

@@ -1,7 +1,6 @@
 // Skills of roles: who may cast what, and what comes of it.
 import { assign } from '../../src/engine/assign.ts';
 import { Long } from '../../src/net/Long.ts';
-import { Buff } from '../../src/net/modules/buff.ts';
 import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import type { MonsterRow } from '../../src/tables/monsters.ts';
@@ -62,7 +61,7 @@ export function cast(person: Person, skillId: number, targetId: Long, x: number,
   const lesson = byId.get(skillId);
   const lent = person.lent?.scene === scene && person.lent.skillId === skillId ? person.lent.level : 0;
   const level = skillId === PLAIN ? 1 : learned(person.player)[1][skillId] || lent;
-  if (!lesson || !level || lesson.passive || person.dead || scene.round?.waits(person)) return false;
+  if (!lesson || !level || lesson.passive || person.dead || person.isNumb || scene.round?.waits(person)) return false;
   const target = targetId.isZero() ? undefined : scene.find(targetId);
   const at = target ? { x: target.spot.x, y: target.spot.y } : { x, y };
   const { mp = 0, cd = 0, hurt = 0 } = levels[skillId]?.[level] ?? {};
@@ -133,7 +132,7 @@ function slide(person: Person, from: Spot, direction: number, cells: number): Sp
 const towards = (from: Spot, to: Spot) => DirectionUtil.getForwardByGridXY(from.x, from.y, to.x, to.y);
 function mayMove({ person, target }: Cast, one: Fighter): boolean {
   if (!person.mayHit(one, target)) return false;
-  if (one.rooted) person.scene.tell(Buff, 70007, { lid: one.id, buffId: Buffs.rooted.id });
+  if (one.rooted) one.withstands();
   return !one.rooted;
 }
 /** Head down and on: whoever stands in the way is pushed along. */

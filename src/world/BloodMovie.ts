@@ -17,6 +17,7 @@ const WORDS: Record<number, string> = {
   [HurtKind.burning]: '灼烧',
   [HurtKind.thunder]: '落雷',
   [HurtKind.swords]: '剑气',
+  [HurtKind.numb]: '麻痹',
 };
 const GLYPHS = [...'0123456789+-', ...Object.values(WORDS)];
 const COLUMNS = 6;
@@ -45,6 +46,7 @@ const LOOKS: Record<number, { color: number; size?: number }> = {
   [HurtKind.burning]: { color: 0xffb35a },
   [HurtKind.thunder]: { color: 0x9fd0ff },
   [HurtKind.swords]: { color: 0xffe27a },
+  [HurtKind.numb]: { color: 0xffe27a },
 };
 /** What the own side loses. */
 const OWN_LOSS = 0xff6a55;

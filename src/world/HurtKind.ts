@@ -2,6 +2,6 @@
 export const HurtKind = {
   ...{ plain: 0, critical: 1, miss: 2, heal: 3, magic: 4, poison: 5 },
   ...{ poisoned: 6, bleeding: 7, held: 8, disarmed: 9, immune: 10 },
-  ...{ burning: 11, thunder: 12, swords: 13 },
+  ...{ burning: 11, thunder: 12, swords: 13, numb: 14 },
 } as const;
 export type HurtKind = (typeof HurtKind)[keyof typeof HurtKind];

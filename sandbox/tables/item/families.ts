@@ -1,5 +1,6 @@
 // Special equipment: each slot has one piece, of each family a set.
 import { ItemKind } from '../../../src/tables/items.ts';
+import { RING_GIFTS } from '../../roles/rings.ts';
 import { KEEPS_POTIONS } from '../buff/patterns.ts';
 import { BURNS } from '../effect/forge.ts';
 import { itemRows } from '../itemRow.ts';
@@ -339,6 +340,7 @@ export const rows = itemRows([
       ...piece(familyPieceId(Number(slot)), Number(slot), name, icon, look),
       ...more,
       ...(subKind && { subKind }),
+      ...(RING_GIFTS[Number(slot)] && { description: `${look.description}\n${RING_GIFTS[Number(slot)]?.says}。` }),
       ...(slot === '160' && { description: '熬过百草的老鼎，什么都舍得少放一点。\n穿戴后合成所需金币减少两成。' }),
     })),
   ),
