@@ -166,7 +166,7 @@ export class WeeklyBossTeam extends skinned(PopUpBase, WeeklyBossTeamSkin) {
     else if (myTeam) {
       this.rest(channel, REST);
       net.WeektaskModel.ins().invite(channel, myTeam.duplicateId, myTeam.teamId);
-      ncm.err(channel === GUILD ? '已在行会频道发出邀请' : '已在世界频道发出邀请');
+      ncm.show(channel === GUILD ? '已在行会频道发出邀请' : '已在世界频道发出邀请');
     }
   }
   private rest(channel: number, seconds: number): void {
