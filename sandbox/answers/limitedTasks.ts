@@ -1,7 +1,7 @@
 // The task with an end: told from a certain level on, over after a week.
 import { Activity } from '../../src/net/modules/activity.ts';
 import { pairs } from '../../src/utils/packed.ts';
-import { counts, goalBean, listed } from '../activities/goals.ts';
+import { counts, goalBean, listed, taken } from '../activities/goals.ts';
 import { BEGINS, FIRST, stageGoal, stages } from '../activities/stages.ts';
 import { Bag } from '../bag/Bag.ts';
 import { answers, entering, part } from '../game/answers.ts';
@@ -22,23 +22,28 @@ for (const [at, { goals }] of stages.entries()) {
     return one ? counted[one.of](player) : 0;
   });
 }
+/** Every goal of the stage is claimed. */
+const isDone = (player: Player, stage: number): boolean =>
+  (activitygoals[TASK] ?? []).every((goal) => goal.type !== stage || goalBean(player, TASK, goal).rewardState === 2);
 function tell(player: Player): void {
   const own = task(player);
   if (player.role.level < BEGINS) return;
   own.since ||= player.game.now;
-  const state = own.stage < FIRST + stages.length ? 0 : 2;
+  const state = own.stage >= FIRST + stages.length ? 2 : Number(isDone(player, own.stage));
   const goalType = Math.min(own.stage, FIRST + stages.length - 1);
   player.send(Activity, 4014, { activityId: TASK, state, goalType, time: Math.ceil((own.since + WEEK) / 1000) });
 }
 export const stageEntering = entering('features', tell);
+taken.push((player, activityId) => {
+  if (activityId === TASK) stageEntering.again(player);
+});
 export const stageAnswers = answers(Activity, {
   claimLimitedTask(player) {
     const own = task(player);
     const { reward } = stages[own.stage - FIRST] ?? player.refuse('任务已全部完成');
     if (!own.since) player.refuse('活动尚未开始');
     if (player.game.now > own.since + WEEK) player.refuse('活动已结束');
-    const goals = (activitygoals[TASK] ?? []).filter(({ type }) => type === own.stage);
-    if (goals.some((goal) => goalBean(player, TASK, goal).rewardState !== 2)) player.refuse('尚未达成领取条件');
+    if (!isDone(player, own.stage)) player.refuse('尚未达成领取条件');
     const bag = new Bag(player);
     for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
     bag.tell();

@@ -89,6 +89,7 @@ export class ActivityData extends ActivityEvents {
     gd.angler.checkAllAngler();
     this.sendNotif('activityGroup', group);
     if (has(TASK)) {
+      gd.angler.checkTimeLimitTask();
       this.checkLimitShowAlert(true);
       this.checkLimitShowAlert();
       gameEventCenter.dispatcher(8, TASK_BUTTON);
@@ -116,6 +117,7 @@ export class ActivityData extends ActivityEvents {
     if (bean) assign(bean, change);
     gd.angler.checkAllAngler();
     if (activityId === SINGLE_PIECES) this.sendNotif('firstPiecesClaimable');
+    if (activityId === TASK) gd.angler.checkTimeLimitTask();
     if (bean) gd.angler.checkActivityAngler(true, dotsOf(group, activityId === SPECIAL_HUNT));
   }
   getActivityBean(activityId: number, goal: number, goalType: number): GoalBean | undefined {
@@ -181,6 +183,7 @@ export class ActivityData extends ActivityEvents {
   updateTimeLimitTask(task: Message<4014>): void {
     this.timelimits[task.activityId] = task;
     gd.angler.checkAllAngler();
+    gd.angler.checkTimeLimitTask();
     this.sendNotif('timedTask', task);
     clock.clear(this.taskEnd);
     const left = (this.timelimits[TASK]?.time ?? 0) - now();

@@ -62,7 +62,10 @@ export const checkTimeLimitTask: Rule = {
   find() {
     const [row, task] = [cm.activitys[TASK], gd.activity.timelimits[TASK]];
     if (!row || !task) return {};
-    const lit = ActivityTimeUtil.checkActivityState(row, false) && (task.state === 1 || gd.activity.hasReward(TASK));
+    // Goals of later stages aren't offered yet.
+    const goals = gd.activity.activitygroups[row.group]?.[TASK]?.goalBean ?? [];
+    const waits = task.state === 1 || goals.some((goal) => goal?.goalType === task.goalType && goal.rewardState === 1);
+    const lit = waits && ActivityTimeUtil.checkActivityState(row, false);
     return { timelimit_task: { [TASK]: Number(lit) } };
   },
 };

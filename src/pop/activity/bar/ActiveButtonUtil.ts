@@ -100,10 +100,7 @@ export const ActiveButtonUtil = {
     button?.showAnglerVisible(lit);
     return lit;
   },
-  checkTimelimitstage(activityId: number): boolean {
-    const row = cm.activitys[activityId];
-    return !!row && ActivityTimeUtil.checkActivityState(row, false) && gd.angler.activity_groups[row.group]?.[activityId] === 1;
-  },
+  checkTimelimitstage: (activityId: number): boolean => gd.angler.timelimit_task[activityId] === 1,
   checkFirstzhigou: (): boolean => gd.angler.first_zhigou === 1,
   checkFulisignHint(): boolean {
     const days = Object.entries(gd.fuli.qiandaoInfoDic);

@@ -45,6 +45,23 @@ test('the button of the task with an end goes with it', () => {
   expect(isThere()).toBe(false);
 });
 
+test('the weapon of a stage calls once all its goals are claimed, until it is taken', () => {
+  const { me, bar, net, cm } = start();
+  const callsAfter = (stage: number) => {
+    for (const { type, goal } of cm.activitygoals[29] ?? []) if (type === stage) net.ActivityModel.ins().claim(29, type, goal, 1);
+    me.wait(3000);
+    return hinted(bar._btnsDic.get(TASK_BUTTON));
+  };
+  for (const stage of [13, 14]) {
+    expect(callsAfter(stage)).toBe(true);
+    me.open(UIType.timedTasks);
+    me.tap('领取神兵');
+    me.wait(100);
+  }
+  // The last stage asks for more than she has.
+  expect(callsAfter(15)).toBe(false);
+});
+
 test('a name that is wider than its picture takes taps to its ends', () => {
   const { me, bar, uim } = start();
   const button = [...bar._btnsDic.values()].find(({ text, parent }) => parent === bar.line && text === 'BOSS挑战');
