@@ -48,6 +48,20 @@ test('a tap on its map leads to a leader, and into the fight with him', () => {
   expect([gd.arpgInst.autoFightType, gd.arpgInst.findMonsterid]).toEqual([1, wolf?.beast.look.id]);
 });
 
+test('where two leaders live, their map tells how many are there, and leads to the one who is', () => {
+  const { me, person, page, gd } = start();
+  const [stone, bones] = [112, 113].map((id) => person().scene.monsters.find(({ beast }) => beast.look.id === id));
+  stone?.lose(stone.life.hp, person());
+  stone?.fell(person());
+  const leaders = page<BossShouLingPop>(0);
+  me.tap(leaders.kinds.row(1) as never);
+  me.wait(200);
+  me.find('1/2');
+  me.tap('荒原·镇岳台');
+  me.wait(10_000);
+  expect(gd.arpgInst.findMonsterid).toBe(bones?.beast.look.id);
+});
+
 test('the leader of a dark hall takes one of the rewards, and whoever asked for it hears that it is back', () => {
   const { me, person, fell, page, gd, uim } = start();
   const halls = page<BossAnDianPop>(10, 5);

@@ -53,6 +53,7 @@ const PLACE = { width: 300, height: 35 };
 const ShoulingMapRenderSkin = skin(PLACE, {
   bg: image('cell', { ...PLACE, grid: 8 }),
   txt_name: label('', { x: 12, width: 150, height: PLACE.height, valign: 'middle', size: 15 }),
+  txt_count: label('', { x: 164, width: 44, height: PLACE.height, valign: 'middle', size: 14, color: 'quiet' }),
   txt_state: label('', { x: 150, width: 138, height: PLACE.height, align: 'right', valign: 'middle', size: 14 }),
 });
 /** A tap leads there. */
@@ -77,6 +78,9 @@ export class ShoulingMapRender extends skinned(Renderer<Place>, ShoulingMapRende
     this.left.stop();
     this.txt_state.color = 'bad';
     this.txt_state.text = '';
+    // Where several live, one of them may have fallen.
+    const { count = 0, isAlive = 0 } = gd.xuanShang.mapMonsterNum[kind.type ?? 0]?.[mapId] ?? {};
+    this.txt_count.text = open && count > 1 ? `${isAlive}/${count}` : '';
     if (!open) {
       this.txt_state.text = Logic.getDiscontentCondition(row?.condition);
       return;
@@ -86,9 +90,11 @@ export class ShoulingMapRender extends skinned(Renderer<Place>, ShoulingMapRende
     if (times.length) this.left.until(Math.min(...times));
   }
 }
-/** Leads to the one of them who lives there, and into the fight. */
+/** Leads to the one of them who lives there, of several to whoever is back first, and into the fight. */
 export function goTo({ deliver, mapId, kind }: Place): void {
-  const monster = splitNum(kind.showid, '#').find((id) => cm.monzdxl[mapId]?.[id]);
+  const backAt = (id: number) => gd.xuanShang.mapMonsterTime[mapId]?.[id] ?? 0;
+  const there = splitNum(kind.showid, '#').filter((id) => cm.monzdxl[mapId]?.[id]);
+  const [monster] = there.sort((a, b) => backAt(a) - backAt(b));
   Logic.leadTo(deliver, monster);
 }
 
