@@ -144,6 +144,7 @@ export type ChallengeRow = {
   showid?: string;
   /** Items, "id#id"; of places with how many, "id#n&id#n". */
   showReward?: string;
+  /** Stands on each of its rewards. */
   mark?: string;
   txt?: string;
 };

@@ -22,7 +22,7 @@ const kind = (
   places: [deliver: number, mapid: number][],
   level: number,
 ): Row => ({
-  ...{ id, type: id, type1, typeName, showid, condition: String(10000 + level), showReward: prizes(showid), mark: '' },
+  ...{ id, type: id, type1, typeName, showid, condition: String(10000 + level), showReward: prizes(showid), mark: '概率' },
   deliver: places.map(([deliver]) => deliver).join('#'),
   mapid: places.map(([, mapid]) => mapid).join('#'),
 });

@@ -29,7 +29,7 @@ const BossZhizunSkin = skin(PAGE, {
   img_pin: image('y_boss_img5', { x: 496, y: 52, width: 28, height: 28, touchEnabled: true }),
   txt_time: label('', { x: 200, y: 378, width: 336, align: 'center', size: 15 }),
   ...placeList(ROWS),
-  txt_rewards: label('有机会获得', { x: 546, y: 258, size: 16, color: 'heading' }),
+  txt_rewards: label('奖励预览', { x: 546, y: 258, size: 16, color: 'heading' }),
   rewards: rewardList({ x: 546, y: 286, columns: 4 }),
 });
 export class BossZhizunPop extends skinned(LeaderPage, BossZhizunSkin) {
@@ -93,10 +93,10 @@ export class BossZhizunPop extends skinned(LeaderPage, BossZhizunSkin) {
     this.setmodel();
   }
   private setmodel(): void {
-    const { showid, showReward } = this.selectcfg ?? {};
+    const { showid, showReward, mark } = this.selectcfg ?? {};
     const minutes = Math.ceil(reliveSeconds(splitNum(showid, '#')[0] ?? 0) / 60);
     this.txt_time.text = this.selectcfg ? `复活时间：${minutes}分钟` : '';
-    this.rewards.items = splitNum(showReward, '#').map((itemId) => ({ itemId, count: 0 }));
+    this.rewards.items = splitNum(showReward, '#').map((itemId) => ({ itemId, count: 0, param: mark }));
     this.img_pin.source = this.isPinned ? 'y_boss_img4' : 'y_boss_img5';
     this.img_pin.visible = !!this.selectcfg;
   }
