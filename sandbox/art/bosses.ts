@@ -13,4 +13,6 @@ export const BOSSES: Record<string, Recipe> = {
   y_andian_img: [28, 28, badge('ringing-bell', GREY, 0.92)],
   img_killed: stamp('已击杀'),
   ...Object.fromEntries(Object.values(rows).map(({ id, typeName = '' }) => [`word_title_${id}`, word(typeName, STYLES.title)])),
+  /** Two lands share it. */
+  word_title_403: word('魔神', STYLES.title),
 };

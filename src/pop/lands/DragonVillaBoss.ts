@@ -15,6 +15,8 @@ import { recordLine } from './DragonShenXuanBoss.ts';
 import { PAGE, showTitle, title, winsLeft } from './place.ts';
 
 const LEADERS = 402;
+/** Wherever they live, one title is theirs. */
+const DEMONS = { name: '魔神', title: 403 };
 const HEADS = 57;
 /** So few stand far apart. */
 const FEW = 4;
@@ -62,8 +64,8 @@ export class DragonVillaBoss extends skinned(UIBase, DragonVillaBossSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.boss);
-    const { type, showid, txt } = this.row ?? {};
-    showTitle(this.img_title, type);
+    const { type, typeName, showid, txt } = this.row ?? {};
+    showTitle(this.img_title, typeName?.includes(DEMONS.name) ? DEMONS.title : type);
     this.txt_desc.markup = txt;
     const ids = splitNum(showid, '#');
     this.bosses.gap = ids.length < FEW ? WIDE : NARROW;
