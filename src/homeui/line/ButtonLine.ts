@@ -33,7 +33,11 @@ export class ButtonLine extends Box {
 
   protected override createChildren(): void {
     assign(this.btn_more, { name: 'btn_more', up: this.sign, down: `${this.sign}-on` });
-    this.btn_more.on(TP, () => this.unfolding.toggle());
+    this.btn_more.on(TP, () => {
+      // What counts down has begun to since.
+      this.layWaiting();
+      this.unfolding.toggle();
+    });
     this.addChild(this.btn_more);
     this.list.addChild(this.ground);
   }
@@ -69,8 +73,11 @@ export class ButtonLine extends Box {
       button.position.set(edge + x * ((i % columns) + 0.5) - SIZE / 2, edge + y * Math.floor(i / columns));
       if (button.parent !== this.list) this.list.addChild(button);
     }
+    const last = all.slice(columns * (Math.ceil(all.length / columns) - 1));
     this.list.width = this.ground.width = columns * x + 2 * edge;
-    this.list.height = this.ground.height = Math.ceil(all.length / columns) * y + 2 * edge - LINE;
+    // Below the names of the last row there may be a countdown.
+    const air = last.some(({ told }) => told) ? edge : edge - LINE;
+    this.list.height = this.ground.height = Math.ceil(all.length / columns) * y + edge + air;
     if (this.waiting.length) this.unfolding.place();
     else this.unfolding.fold();
   }
