@@ -4,7 +4,7 @@ import type { Note } from '../../data/notifications.ts';
 import type { QuizRank } from '../../data/UnionData.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd, net } from '../../globals.ts';
+import { gd, ncm, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, input, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -92,7 +92,10 @@ export class DaTi extends skinned(PopUpBase, DaTiSkin) {
   }
   private answer(): void {
     const text = this.txt_answer.text.trim();
-    if (!text) return;
+    if (!text) {
+      ncm.err('请输入答案');
+      return;
+    }
     net.ChatModel.ins().say(Long.Zero, Channel.guild, text, [], []);
     this.txt_answer.text = '';
   }
