@@ -51,7 +51,7 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     this.buyNum.all = () => this.countPayable();
     this.buyNum.change.on(() => this.showBuyNum());
     this.buyNum.txt_input.change.on(() => this.showBuyNum());
-    this.buyNum.tooMany.on((max) => ncm.err(this.isSingle ? '价格随购买次数变化，每次只能购买1个' : `最多还可购买${max}个`));
+    this.buyNum.tooMany = (max) => void ncm.err(this.isSingle ? '价格随购买次数变化，每次只能购买1个' : `最多还可购买${max}个`);
     this.buyBtn.on(TP, () => {
       gd.store.commonBuy(this.storeCfg, this.buyNum.value);
       this.closeUI();

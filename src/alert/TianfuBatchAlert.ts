@@ -34,10 +34,10 @@ export class TianfuBatchAlert extends skinned(PopUpBase, TianfuBatchAlertSkin) {
   protected override myCreated(): void {
     super.myCreated();
     tipsManager.closeTip();
-    this.upgradeNum.tooMany.on((most) => {
+    this.upgradeNum.tooMany = (most) => {
       const pointsEnd = gd.tianfuData.points(this.talent.role) <= this.maxUpgrade;
       ncm.err(pointsEnd ? `只有${most}点天赋可支配` : `该天赋只能再升级${most}点`);
-    });
+    };
     this.upgradeBtn.on(TP, () => {
       this.targetLv = this.talent.level + this.upgradeNum.value;
       this.step();

@@ -10,8 +10,8 @@ import { QuantitySkin } from './Quantity.skin.ts';
 export class Quantity extends skinned(Box, QuantitySkin) {
   /** The player chose another number. */
   readonly change = new Signal<[count: number]>();
-  /** More than `max` was wanted. */
-  readonly tooMany = new Signal<[max: number]>();
+  /** What is said when more than `max` is wanted. */
+  tooMany = (max: number): void => void ncm.err(`最多${max}个`);
   /** What the button for all of it chooses. */
   all = (): number => this.most;
   private most = 1;
@@ -23,6 +23,7 @@ export class Quantity extends skinned(Box, QuantitySkin) {
     this.btn_max.on(TP, () => this.choose(this.all()));
     this.txt_input.change.on(() => {
       if (this.read() > this.most) this.choose(this.read());
+      this.showLeast();
     });
     this.txt_input.focusChange.on((on) => {
       if (!on) this.check();
@@ -42,6 +43,10 @@ export class Quantity extends skinned(Box, QuantitySkin) {
   }
   set value(count: number) {
     this.txt_input.text = String(this.within(count));
+    this.showLeast();
+  }
+  private showLeast(): void {
+    this.btn_less.enabled = this.value > 1;
   }
   private read(): number {
     return Math.trunc(Number(this.txt_input.text));
@@ -56,7 +61,7 @@ export class Quantity extends skinned(Box, QuantitySkin) {
   /** As the player does. */
   choose(count: number): void {
     this.value = count;
-    if (count > this.most) this.tooMany.emit(this.most);
+    if (count > this.most) this.tooMany(this.most);
     this.change.emit(this.value);
   }
 }

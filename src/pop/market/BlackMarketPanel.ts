@@ -126,6 +126,8 @@ export class BlackMarketPanel extends skinned(UIBase, BlackMarketPanelSkin) {
   private sendMsg(): void {
     const { equiptype, page, sel1, sel2 } = this;
     this.txt_page.text = `${page}/${PAGES}`;
+    this.btn_left.enabled = page > 1;
+    this.btn_right.enabled = page < PAGES;
     net.BourseModel.ins().askBlackMarket(equiptype, page, sel1, sel2);
   }
   private updateInfor(): void {
