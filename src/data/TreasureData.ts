@@ -38,7 +38,7 @@ export class TreasureData extends DataBase<'trea'> {
       const isNew = !!bean?.SpecialItem && byRole(role, this.SpeIdByType, this.heroSpeIdType)[bean.type] === 0;
       this.keep(bean, role);
       const item = isNew && splitNum(cm.global[GlobalId.treasureItems]?.value, '#')[bean.type - 1];
-      if (item) Logic.checkLinkOpen2(cm.item[item]?.[ItemCol.linkAfterWearing]);
+      if (item) Logic.checkLinkOpen2(cm.item[item]?.[ItemCol.link]);
     }
   }
   setroleChangeInfo(bean: Bean, role: number): void {

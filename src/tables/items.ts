@@ -29,7 +29,8 @@ export const ItemCol = {
   slot: 23,
   needLevel: 24,
   needRebirth: 25,
-  linkAfterWearing: 26,
+  /** "1#uiType#a#b#c": opened once the piece is worn, or when the material is used. */
+  link: 26,
   /** 1: listed as its contents where drops are shown. */
   listContents: 33,
   power: 39,
@@ -61,7 +62,7 @@ type TextColumn =
   | 'icon'
   | 'groundIcon'
   | 'useParam'
-  | 'linkAfterWearing'
+  | 'link'
   | 'attributes'
   | 'description'
   | 'extraAttributes'

@@ -1,4 +1,5 @@
 import { ItemKind } from '../../../src/tables/items.ts';
+import { UIType } from '../../../src/ui/uiTypes.ts';
 import { EYES, eyeId, SAND } from '../arrayEyes.ts';
 import { itemRows, material } from '../itemRow.ts';
 
@@ -7,7 +8,7 @@ const TIERS = [
   { name: '曜天', quality: 5, power: 210, attributes: '1#340|6#20|7#44' },
 ];
 export const rows = itemRows([
-  material(SAND, '淬阵砂', 'powder', 4, '从废弃的古阵里扫出来的。熔炼阵眼时使用。'),
+  material(SAND, '淬阵砂', 'powder', 4, '从废弃的古阵里扫出来的。熔炼阵眼时使用。', { link: `1#${UIType.formations}#1` }),
   ...TIERS.flatMap(({ name: tier, quality, ...look }, at) =>
     Object.entries(EYES).map(([slot, [name, icon]]) => ({
       id: eyeId(at + 1, Number(slot)),

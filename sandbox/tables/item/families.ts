@@ -17,7 +17,7 @@ type Family = Look & {
   /** By slot, its name and icon. */
   pieces: Readonly<Record<number, readonly [name: string, icon: string]>>;
   /** A model is drawn on its wearer. */
-  more?: { model?: string; useParam?: string; rank?: number; linkAfterWearing?: string; animatedIcon?: number };
+  more?: { model?: string; useParam?: string; rank?: number; link?: string; animatedIcon?: number };
   /** The mark in the corner of its cells. */
   subKind?: number;
 };
@@ -103,7 +103,7 @@ const FAMILIES: readonly Family[] = [
       43: ['复活神戒', 'power-ring'],
       44: ['破隐神戒', 'skull-ring'],
     },
-    more: { linkAfterWearing: RING_PAGE },
+    more: { link: RING_PAGE },
   },
   {
     type: '生肖',
@@ -292,7 +292,7 @@ const FAMILIES: readonly Family[] = [
     attributes: '1#400|11#20',
     description: '日行千里，夜行也是千里。只是夜里爱打喷嚏。',
     pieces: { 407: ['追云白虎', 'tiger-head'] },
-    more: { model: '2141/2142', linkAfterWearing: RING_PAGE },
+    more: { model: '2141/2142', link: RING_PAGE },
   },
 ];
 export const familyPieceId = (slot: number): number => 2_800_000 + slot;

@@ -1,5 +1,6 @@
 // What the wardrobe takes in, and what its pieces grow with.
 import { ItemKind } from '../../../src/tables/items.ts';
+import { UIType } from '../../../src/ui/uiTypes.ts';
 import { UseType } from '../../bag/effects.ts';
 import { emblems, outfits } from '../../roles/looks.ts';
 import { itemRows, material, thing } from '../itemRow.ts';
@@ -68,7 +69,7 @@ export const rows = itemRows([
   }),
   thing(4602, '称号铭牌', 'tablet', 4, '先有牌，再谈名。', { useType: UseType.titlePlate }),
   material(SILK, '天蚕云锦', 'rolled-cloth', 4, '一匹云锦，要等三年的晚霞。'),
-  material(SAND, '踏阵灵砂', 'powder', 3, '撒成一圈，风就绕着走。'),
+  material(SAND, '踏阵灵砂', 'powder', 3, '撒成一圈，风就绕着走。', { link: `1#${UIType.formations}#0` }),
   thing(HALOS[0] ?? 0, '法阵光环', 'aura', 5, '阵光随心而变，从此想亮哪一阶就亮哪一阶。', { useType: UseType.halo, useParam: '1' }),
   thing(HALOS[1] ?? 0, '足迹光环', 'sunbeams', 5, '走过的路都记得，想留哪一种脚印都行。', { useType: UseType.halo, useParam: '2' }),
 ]);

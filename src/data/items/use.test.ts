@@ -10,7 +10,7 @@ const kind = 3;
 const item = itemRows([
   { id: 1, kind: 1, name: '金币' },
   { id: 100, kind: 2, name: '铁剑', slot: 1 },
-  { id: 102, kind: 2, name: '强剑', slot: 1, needLevel: 80, needRebirth: 2, linkAfterWearing: '1#501#0#3' },
+  { id: 102, kind: 2, name: '强剑', slot: 1, needLevel: 80, needRebirth: 2, link: '1#501#0#3' },
   { id: 103, kind: 2, name: '花环', slot: 4, sex: 2 },
   { id: 105, kind: 2, name: '高帽', slot: 4, needLevel: 80 },
   { id: 106, kind: 2, name: '仙衣', slot: 5, needRebirth: 3 },

@@ -36,7 +36,7 @@ export function wearEquip(row: ItemRow | undefined, lid: Long, piece: Piece): vo
 }
 /** Where one looks at a piece that was just put on. */
 export function checkLink(row: ItemRow | undefined): void {
-  const link = row?.[ItemCol.linkAfterWearing];
+  const link = row?.[ItemCol.link];
   const [, uiType, , tab = 0] = splitNum(link, '#');
   if (uiType === UIType.character) gd.player.sendNotif('characterTab', tab);
   else if (link) Logic.checkLinkOpen2(link);

@@ -56,6 +56,15 @@ test('two taps use a potion; one shows the better weapon beside the worn one, an
   expect(me.texts).not.toContain('需要等级：80级');
 });
 
+test('a material leads where it is needed', () => {
+  const { me, uim, recordOf, twice } = start();
+  const SAND = 93705;
+  me.game.net.BagModel.ins().move(recordOf(SAND).lid, 0);
+  me.wait(300);
+  twice(0);
+  expect(uim.getUI(UIType.formations)).toBeDefined();
+});
+
 test('items are dragged to another cell, but not to a locked or reserved one, and tidied', () => {
   const { me, gd, bag, placeOf, move, recordOf } = start();
   const said = () => me.texts.filter((text) => /尚未开启|已占用!/.test(text));

@@ -58,6 +58,12 @@ const ACTIONS: readonly TipAction[] = [
     ([itemId, window]): TipAction => ({ label: '使 用', fits: (item) => item.itemId === Number(itemId), run: () => void uim.show(window) }),
   ),
   { label: '使 用', fits: ({ config, itemId }) => !!itemId && !!config?.[ItemCol.useType], run: use },
+  // A material leads where it is needed.
+  {
+    label: '使 用',
+    fits: (item) => !isEquipment(item) && !!item.config?.[ItemCol.link],
+    run: ({ config }) => Logic.checkLinkOpen2(config?.[ItemCol.link]),
+  },
 ];
 const MANY: TipAction = { label: '批量使用', fits: isForMany, run: (item) => uim.show(UIType.batchUse, new UIData(item)) };
 export const BAG_ACTIONS: readonly TipAction[] = [
