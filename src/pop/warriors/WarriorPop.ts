@@ -8,7 +8,7 @@ import { Group } from '../../kit/group.ts';
 import { Label } from '../../kit/label.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
-import { WarriorSjPop, WarriorSxPop } from './growth.ts';
+import { levelsRise, starsRise, WarriorSjPop, WarriorSxPop } from './growth.ts';
 import { WarriorZbPop } from './WarriorZbPop.ts';
 import { WarriorZzPop } from './WarriorZzPop.ts';
 
@@ -48,12 +48,17 @@ export class WarriorPop extends PopCommon {
   protected override tabs: Record<number, Tab> = {
     0: { name: '战将助战', page: WarriorZzPop },
     1: { name: '战将装备', page: WarriorZbPop },
-    2: { name: '战将升级', page: WarriorSjPop },
-    3: { name: '战将升星', page: WarriorSxPop },
+    2: { name: '战将升级', page: WarriorSjPop, hint: levelsRise },
+    3: { name: '战将升星', page: WarriorSxPop, hint: starsRise },
     6: { name: '战将背包', page: WarriorBbPop },
   };
   protected override refr(): void {
     this.opd.args.length = 0;
     super.refr();
+    this.bindSubject(gd.bag, gd.warrior);
+  }
+  override update(id: Note): void {
+    super.update(id);
+    if (id === 'bag' || id === 'currencies' || id === 'cardsInUse') this.updaRedHint();
   }
 }

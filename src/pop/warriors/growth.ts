@@ -15,6 +15,7 @@ import { TextId } from '../../tables/names/texts.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { cardFace, WarriorSjRender } from './CardFace.ts';
 
@@ -55,12 +56,27 @@ const GrowthSkin = skin(
   },
 );
 
+/** What a card has, gets and costs next; without a next step there is no `next`. */
+type Step = { now: string; next?: string | undefined; cost?: string | undefined };
+const levelOf = ({ attribute, nextAttribute, cost }: WarriorCard): Step => ({ now: attribute, next: nextAttribute, cost });
+function starOf({ itemId, star }: WarriorCard): Step {
+  const [now, next] = [cm.cardStar[itemId]?.[star], cm.cardStar[itemId]?.[star + 1]];
+  return { now: now?.attribute ?? '', next: next?.attribute, cost: now?.cost };
+}
+/** Whether some card could take such a step now. */
+const someRise = (stepOf: (card: WarriorCard) => Step) => () =>
+  gd.warrior.sortarr().some((card) => {
+    const { next, cost } = stepOf(card);
+    return !!next && !!cost && Logic.checkCostItems(cost);
+  });
+export const levelsRise = someRise(levelOf);
+export const starsRise = someRise(starOf);
+
 abstract class CardGrowth extends skinned(UIBase, GrowthSkin) {
   protected chosen: WarriorCard | undefined;
   private lastlid: Long | undefined;
   protected abstract readonly rules: TextId;
-  /** What the chosen card has, gets and costs next; without a next step there is no `next`. */
-  protected abstract stepOf(card: WarriorCard): { now: string; next?: string | undefined; cost?: string | undefined };
+  protected abstract readonly stepOf: (card: WarriorCard) => Step;
   protected abstract raise(lid: Long): void;
 
   protected override myCreated(): void {
@@ -101,6 +117,7 @@ abstract class CardGrowth extends skinned(UIBase, GrowthSkin) {
 
 export class WarriorSjPop extends CardGrowth {
   protected readonly rules = TextId.warriorLevels;
+  protected readonly stepOf = levelOf;
   private left = 0;
   private countdown = 0;
 
@@ -113,9 +130,6 @@ export class WarriorSjPop extends CardGrowth {
     // Before the record is replaced it still tells what a reset gives back.
     if (id === 'cardReset') this.showRefund();
     super.update(id, payload);
-  }
-  protected stepOf({ attribute, nextAttribute, cost }: WarriorCard) {
-    return { now: attribute, next: nextAttribute, cost };
   }
   protected override choose(card: WarriorCard | undefined): void {
     if (card?.resetCost) this.refund = card.resetCost;
@@ -160,16 +174,13 @@ export class WarriorSjPop extends CardGrowth {
 const starPoint = (lit: boolean) => assign(new Image(), { source: lit ? 'sq_act' : 'sq_unact', width: 24, height: 24 });
 export class WarriorSxPop extends CardGrowth {
   protected readonly rules = TextId.warriorStars;
+  protected readonly stepOf = starOf;
 
   protected override myCreated(): void {
     super.myCreated();
     this.btn_sj.label = '升 星';
     this.btn_cz.visible = false;
     this.points.visible = true;
-  }
-  protected stepOf({ itemId, star }: WarriorCard) {
-    const [now, next] = [cm.cardStar[itemId]?.[star], cm.cardStar[itemId]?.[star + 1]];
-    return { now: now?.attribute ?? '', next: next?.attribute, cost: now?.cost };
   }
   protected override choose(card: WarriorCard | undefined): void {
     super.choose(card);
