@@ -30,9 +30,7 @@ const ActivityMysticalRewardRenderSkin = skin(
 );
 export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, ActivityMysticalRewardRenderSkin) {
   /** A refused box stays closed, and none turns over in its place. */
-  private readonly opening = new Awaited(this, () => {
-    gd.activity.casket.Mystiindex = -1;
-  });
+  private readonly opening = new Awaited(this, () => this.settle());
   private get bean() {
     return gd.activity.casket.Mysticallist[this.data.slot];
   }
@@ -92,13 +90,18 @@ export class ActivityMysticalRewardRender extends skinned(Renderer<Slot>, Activi
     };
     askOnce({ ask: QuestionId.nextCasketFloor, flag: [activity.casket, 'MysticalInteShow'] }, go);
   }
+  /** Another box may have been tapped meanwhile: its answer is still to come. */
+  private settle(): void {
+    const { casket } = gd.activity;
+    if (casket.Mystiindex === this.data.slot) casket.Mystiindex = -1;
+  }
   /** What was just opened flies into the bag. */
   reveal(quickly: boolean): void {
     this.opening.end();
     const show = () => {
       this.dataChanged();
       if (this.cell.visible) flyItem(this.cell, this.cell.data?.itemId ?? 0);
-      gd.activity.casket.Mystiindex = -1;
+      this.settle();
     };
     if (quickly) show();
     else turnOver(this.grp, show);
