@@ -6,11 +6,12 @@ import { Activity } from '../net/modules/activity.ts';
 import { control } from './control.ts';
 
 type Records = { [K in keyof ActivityData]: ActivityData[K] extends Record<number, unknown> ? K : never }[keyof ActivityData];
-/** Files a record under its activity, looks again whether it makes a dot, and tells the page. */
+/** Files a record under its activity, and tells its dot and its page. */
 function file(name: Records, record: { activityId: number }, tells: Parameters<ActivityData['sendNotif']>[0] = 'activityGroup'): void {
   (gd.activity[name] as Record<number, unknown>)[record.activityId] = record;
-  gd.angler.checkActivityAngler();
+  gd.angler.checkActivityAngler(false);
   gd.activity.sendNotif(tells, record as never);
+  gd.angler.sendNotif('dots');
 }
 
 export const activityControl = control(Activity, {
@@ -80,6 +81,7 @@ export const activityControl = control(Activity, {
   4143(board) {
     gd.activity.adventure.adventureInfor = board;
     gd.activity.sendNotif('adventureBoard');
+    gd.angler.sendNotif('dots');
   },
   4145: (move) => gd.activity.updateAdventure(move),
   4149: (chests) => gd.activity.setMysticalReward(chests),
@@ -87,6 +89,7 @@ export const activityControl = control(Activity, {
   4155(naming) {
     gd.activity.naming.qufuGuanmingInfo = naming;
     gd.activity.sendNotif('naming');
+    gd.angler.sendNotif('dots');
   },
   4158(ranking) {
     gd.activity.naming.qufuGuanmingMoneyInfoArr = ranking;

@@ -411,6 +411,7 @@ export class ActivityData extends ActivityEvents {
     }
     if (!hasAttend) this.payTZHasBought = this.payTZHasBought.filter((id) => id !== activityId);
     this.sendNotif('investments');
+    gd.angler.sendNotif('dots');
   }
   checkTouZiReward({ activityId, show }: Message<4019>): void {
     const type = cm.activitys[activityId]?.showType;

@@ -116,6 +116,7 @@ export class ActivityEvents extends DataBase<'activity'> {
     this.dailyGifts.dayTokenBean = { [activityId]: Object.fromEntries(tokenBean.flatMap((one) => (one ? [[one.cfgId, one.state]] : []))) };
     this.dailyGifts.buyGiftDay = totalCount;
     this.sendNotif('dailyTokens', activityId);
+    gd.angler.sendNotif('dots');
   }
   updatetrolleyarr(cart: Message<4137>): void {
     this.trolleyarr = cart;
@@ -167,6 +168,7 @@ export class ActivityEvents extends DataBase<'activity'> {
     const tianping = this.adventure.adventureInfor.curIndex === curIndex && plugNum !== 0;
     assign(this.adventure.adventureInfor, { curIndex, curEvent, totalPace });
     this.sendNotif('adventureRoll', { plugNum, tianping, type });
+    gd.angler.sendNotif('dots');
   }
   checkAdventureHint(): boolean {
     const info = this.adventure.adventureInfor;
@@ -200,6 +202,7 @@ export class ActivityEvents extends DataBase<'activity'> {
   updateOneRecharge({ activityId, infoList }: Message<4125>): void {
     this.oneRechargeInfor[activityId] = by(infoList, 'id');
     this.sendNotif('treasurePlates');
+    gd.angler.sendNotif('dots');
   }
   checkOneRechargeHint(): boolean {
     return Object.values(this.oneRechargeInfor).some((rows) => Object.values(rows ?? {}).some(({ CanReward }) => CanReward));
