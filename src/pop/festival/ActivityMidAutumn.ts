@@ -14,7 +14,7 @@ import { ItemCol } from '../../tables/items.ts';
 import { pairs } from '../../utils/packed.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, below, PAGE, PAGE_TOP } from '../activity/activitySkin.ts';
-import { type ActivityGoal, claimGoal, GoalRow, goalsOf } from '../activity/GoalRow.ts';
+import { type ActivityGoal, claimGoal, GoalRow, goalsOf, stateOf } from '../activity/GoalRow.ts';
 
 export class ActivityMidAutumnRender extends GoalRow {}
 
@@ -53,16 +53,18 @@ export class MidAutumnBoxItem extends MilestoneBox {
   }
 }
 
-/** A list of tasks: those of one type of goal. */
-type TaskList = { name: string; type: number };
+/** A list of tasks: those of one type of goal; and whether something waits there. */
+type TaskList = { name: string; type: number; waits: boolean };
 const BUTTON = { width: 112, height: 40 };
 const BtnSkin = skin(BUTTON, {
   bg: image('subtab', { ...BUTTON, grid: 8 }),
   txt_name: label('', { ...BUTTON, align: 'center', valign: 'middle' }),
+  img_hint: image('hint', { x: BUTTON.width - 14, y: -4, width: 16, height: 16 }),
 });
 export class MidAutumnBtnItemRender extends skinned(Renderer<TaskList>, BtnSkin) {
   protected override dataChanged(): void {
     this.txt_name.text = this.data.name;
+    this.img_hint.visible = this.data.waits;
     this.selectedChanged();
   }
   protected override selectedChanged(): void {
@@ -87,9 +89,10 @@ export class ActivityMidAutumn extends skinned(ActivityPage, MidAutumnSkin) {
     return (cm.showmidautumn[id] ?? []).map((info) => ({ info, grp: group, needPoints: info.parame }));
   }
   private get lists(): TaskList[] {
+    const waiting = goalsOf(this.actMsg).filter((goal) => stateOf(goal) === Reward.ready);
     return (this.actMsg.param ?? '').split('&').map((entry) => {
       const [name = '', type] = entry.split('#');
-      return { name, type: Number(type) };
+      return { name, type: Number(type), waits: waiting.some(({ config }) => config.type === Number(type)) };
     });
   }
   protected override myCreated(): void {
@@ -97,13 +100,15 @@ export class ActivityMidAutumn extends skinned(ActivityPage, MidAutumnSkin) {
     this.btn_list.itemTap.on(() => this.onChange());
   }
   protected override refr(): void {
-    this.btn_list.items = this.lists;
     this.btn_list.selectedIndex = 0;
     super.refr();
   }
   protected override updateInfo(): void {
     this.updateProgress();
     this.updateRewardBoxInfo();
+    const chosen = this.btn_list.selectedIndex;
+    this.btn_list.items = this.lists;
+    this.btn_list.selectedIndex = chosen;
     this.onChange();
   }
   private onChange(): void {
