@@ -74,9 +74,14 @@ export class FirstChargeDialog extends skinned(PopUpBase, FirstChargeDialogSkin)
   }
 }
 
+/** The next purchase that was not drawn. */
+const nextPurchase = () => {
+  const { id } = gd.recharge.firstPurchases();
+  return Object.values(cm.purchase[id] ?? {}).find((row) => row && !gd.recharge.PurchaseInfo[row.id]?.hasDrawCount);
+};
 const TEXTS = {
-  1: { text: '首充送大礼\n连领三天', opens: UIType.firstCharge },
-  2: { text: '首购特惠\n超值好礼', opens: UIType.firstPurchase },
+  1: { text: '首充送大礼\n连领三天', opens: UIType.firstCharge, gift: () => cm.firstCharge[1]?.reward },
+  2: { text: '首购特惠\n超值好礼', opens: UIType.firstPurchase, gift: () => nextPurchase()?.reward },
 } as const;
 const FirstChargeDialog2Skin = skin(NEWS, {
   img_bgi: image('card', { ...NEWS, grid: 16 }),
@@ -101,8 +106,9 @@ export class FirstChargeDialog2 extends skinned(NewsBase, FirstChargeDialog2Skin
   }
   protected override refr(): void {
     super.refr();
-    this.txt_desc.text = this.what.text;
-    const [first] = BoxUtil.getItemOrBox(cm.firstCharge[1]?.reward);
+    const { text, gift } = this.what;
+    this.txt_desc.text = text;
+    const [first] = BoxUtil.getItemOrBox(gift());
     this.cell.touchChildren = false;
     this.cell.data = first;
   }

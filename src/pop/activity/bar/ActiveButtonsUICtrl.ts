@@ -233,7 +233,9 @@ export class ActiveButtonsUICtrl extends skinned(UIBase, ActiveButtonsSkin) {
     const { firstCharge } = this;
     if (!firstCharge || this.destroyed) return null;
     const prompt = this.addChild(new FirstChargeDialog2());
-    prompt.show(new UIData(firstCharge.btnMsg.id === ButtonId.firstCharge ? 1 : 2));
+    // Whoever has paid already hears of the purchases.
+    const charges = firstCharge.btnMsg.id === ButtonId.firstCharge && !gd.recharge.firstChargeState;
+    prompt.show(new UIData(charges ? 1 : 2));
     return prompt;
   }
   /** Once: its button counts on. */
