@@ -6,7 +6,7 @@ import { traderPrice } from '../../src/utils/rules/prices.ts';
 import { UseType } from '../bag/effects.ts';
 import { sampleTables } from '../tables.ts';
 
-const { store, item, devouritem, fangzhou, change, huishou } = sampleTables();
+const { store, item, devouritem, fangzhou, change, huishou, purchase, pickgift, recharge } = sampleTables();
 const GOLD = 1;
 const DIAMOND = 2;
 /** Bound money buys the same. */
@@ -46,4 +46,12 @@ test.each([GOLD, DIAMOND])('nothing that is on sale without end brings more of c
     return isFree || gain <= Number(price) ? [] : `${id}: ${price} for what brings ${gain}`;
   });
   expect(generous).toEqual([]);
+});
+
+test('each offer is paid by an order of its own', () => {
+  const orders = [purchase, pickgift].flatMap((table) =>
+    rowsOf<object>(table).flatMap((rows) => rowsOf(rows as Record<number, { recharge: number }>)),
+  );
+  const ids = orders.map((row) => row.recharge);
+  expect(ids.filter((id, at) => ids.indexOf(id) !== at || !recharge[id])).toEqual([]);
 });

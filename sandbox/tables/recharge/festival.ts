@@ -7,4 +7,5 @@ export const rows: Rows<'recharge'> = Object.fromEntries([
   row(23211, '素锦礼包', 6),
   row(23212, '云锦礼包', 30),
   row(23213, '天衣礼包', 98),
+  row(23214, '九重礼包', 98),
 ]);
