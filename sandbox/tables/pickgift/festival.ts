@@ -8,7 +8,7 @@ export const rows: Rows<'pickgift'> = {
     3: { ...more, id: 3, name: '天衣礼包（98元）', grid: 3, reward: '2#1000', time: 1, recharge: 23213 },
     4: {
       ...{ ...more, id: 4, name: '九重礼包（98元）', grid: 3, reward: '2#1000', time: 1, recharge: 23214 },
-      ...{ buycondition: '10120' },
+      ...{ showcondition: '10060', buycondition: '10120' },
     },
   },
 };
