@@ -89,7 +89,15 @@ export const lair = hall(44, '兽巢', cave);
 export const bossLand = hall(45, '焦土', crater);
 const temple = hall(55, '断垣', ruin);
 /** Where the leaders come from whom one fights alone. */
-export const homes: Record<number, SampleMap | undefined> = { 131: forest, 132: forest, 133: snow, 134: sand, 135: temple, 136: blaze };
+export const homes: Record<number, SampleMap | undefined> = {
+  131: forest,
+  132: forest,
+  133: snow,
+  134: sand,
+  135: temple,
+  136: blaze,
+  159: temple,
+};
 /** Where a treasure book leads. */
 export const digSite = { ...hall(24, '藏宝沙谷', sand.land), set: sand.id, awaits: false };
 /** Where the members of guilds meet. */

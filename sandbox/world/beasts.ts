@@ -186,6 +186,8 @@ const ONCE = 86_400;
 
 /** Of those who are as strong as suits whoever comes: no level tells it. */
 const SUITED = { showLevel: 0 };
+/** Before the sealed star of the divine weapons. */
+export const SEAL_GUARD = 159;
 /** Those of the weekly hunt, in its order. */
 export const FIRST_HUNTED = 261;
 export const HUNTED = [
@@ -437,6 +439,7 @@ export const beasts: readonly Beast[] = [
   leader(138, '石像巢主', 4009, 36, ONCE, SUITED),
   leader(139, '毒蛛巢主', 4006, 48, ONCE, SUITED),
   leader(140, '赤鳞巢主', 4010, 78, ONCE, SUITED),
+  leader(SEAL_GUARD, '封印守卫', 4112, 80, ONCE, { ...SUITED, color: '9ad0ff' }, [{ itemId: 3044, count: 3, chance: 100 }]),
   ...HUNTED.map(([name, model, level], i) => leader(FIRST_HUNTED + i, name, model, level, ONCE, SUITED)),
 ];
 
