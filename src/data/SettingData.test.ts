@@ -10,9 +10,12 @@ import { EntityType } from '../world/types.ts';
 import { SettingId } from './settings.ts';
 
 const POTIONS = [1, 2, 3, 4, 5, 6, 7, 8];
+/** The twin of the last of them. */
+const BOUND = 18;
 /** A fighter of 100 life and magic, with all items of `bag` at hand and the settings on. */
 function fighter(bag: number[], settings: Partial<typeof SettingId>) {
-  const data = new Data({ item: Object.fromEntries([...POTIONS, 20, 30, 40].map((id) => [id, { 0: id, 1: 3, 2: '' }])) });
+  const items = Object.fromEntries([...POTIONS, 20, 30, 40].map((id) => [id, { 0: id, 1: 3, 2: '' }]));
+  const data = new Data({ item: { ...items, [BOUND]: { 0: BOUND, 1: 3, 2: '', 14: 8 } } });
   constants.chiyaoItem = [POTIONS, [20], [30], [40]];
   constants.chiyaoCD = [1000, 1000, 5000, 5000];
   const { gd, emIns } = data;
@@ -35,9 +38,11 @@ function fighter(bag: number[], settings: Partial<typeof SettingId>) {
   return { data, gd, hurt };
 }
 
-test('the best potion that is switched on and held', () => {
-  const { gd } = fighter([2, 6], { potion2: 0, potion6: 0, potion8: 0 });
+test('the best potion that is switched on and held, and its bound twin first', () => {
+  const { gd } = fighter([6, 7], { potion2: 0, potion6: 0, potion8: 0 });
   expect(gd.setting.getYaoItemid()).toBe(6);
+  gd.bag.itemList.push({ itemId: BOUND } as (typeof gd.bag.itemList)[number]);
+  expect(gd.setting.getYaoItemid()).toBe(BOUND);
   constants.chiyaoItem = [[]];
   expect(gd.setting.getYaoItemid()).toBe(0);
 });

@@ -42,11 +42,14 @@ export class SettingData extends DataBase<'setting'> {
     return gd.player.settingDic[SettingId.huntTier]?.value ?? 0;
   }
 
-  /** The best potion that is switched on, in the bag and fit for the player's level, 0 for none. */
+  /** The best potion that is switched on, in the bag and fit for the player's level, 0 for none. Bound ones are drunk before their free twins. */
   getYaoItemid(): number {
     const potions = constants.chiyaoItem[POTIONS] ?? [];
     const isFit = (item: number) => (cm.item[item]?.[ItemCol.needLevel] ?? 0) <= gd.player.level;
-    return potions.findLast((item, i) => gd.player.getSetState(ALLOWED[i] ?? 0) && gd.bag.getCount(item) > 0 && isFit(item)) ?? 0;
+    const bound = new Map(gd.bag.itemList.map(({ itemId }) => [cm.item[itemId]?.[ItemCol.twin], itemId]));
+    const held = (item: number) => bound.get(item) ?? (gd.bag.getCount(item) > 0 ? item : 0);
+    const best = potions.findLast((item, i) => gd.player.getSetState(ALLOWED[i] ?? 0) && held(item) && isFit(item));
+    return best ? held(best) : 0;
   }
   chiyao(): void {
     const item = this.getYaoItemid();
