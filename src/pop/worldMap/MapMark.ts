@@ -9,6 +9,8 @@ import { Label } from '../../kit/label.ts';
 const SIZE = 20;
 const TEXT = 140;
 const LINE = 16;
+/** Between a text and the map's edge. */
+const AIR = 2;
 
 export class MapMark extends Box {
   /** The cell that it marks. */
@@ -27,9 +29,17 @@ export class MapMark extends Box {
     this.picture.tint = this.nameLabel.color = colourOf(color);
     return this;
   }
+  /** At the edge of a map of that width its text stands a little aside. */
+  stand({ x, y }: PointData, width: number): void {
+    const half = this.nameLabel.textWidth / 2 + AIR;
+    this.position.set(x, y);
+    this.nameLabel.x = Math.min(Math.max(x, half), width - half) - x - TEXT / 2;
+  }
   /** Who taps on its picture or its text means it. */
   isMeant({ x, y }: PointData): boolean {
-    const down = y - this.y + SIZE / 2;
-    return Math.abs(x - this.x) <= Math.max(SIZE, this.nameLabel.textWidth) / 2 && down >= 0 && down <= SIZE + LINE;
+    const [aside, down] = [x - this.x, y - this.y + SIZE / 2];
+    const fromText = aside - this.nameLabel.x - TEXT / 2;
+    const isBeside = Math.abs(aside) <= SIZE / 2 || Math.abs(fromText) <= this.nameLabel.textWidth / 2;
+    return isBeside && down >= 0 && down <= SIZE + LINE;
   }
 }

@@ -159,8 +159,7 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
     for (const old of [...layer.children] as MapMark[]) old.dispose();
     for (const { x, y, picture, text, color } of marks) {
       const mark = layer.addChild(new MapMark()).showInfo(picture, text, color);
-      const at = this.changeCellToMiniXY(x, y);
-      mark.position.set(at.x, at.y);
+      mark.stand(this.changeCellToMiniXY(x, y), MAP.width);
       mark.cell = { x, y };
     }
   }
