@@ -49,6 +49,8 @@ const FADE = 2000;
 const VALUE_COLOR = 0xe8dcc0;
 const CELL = { width: 48, height: 32 };
 const TITLE_PICTURE = 63;
+/** So much of a title's width is only a soft light to its left and right: names may stand in it. */
+const SOFT = 20;
 const BUBBLE = { width: 220, up: 26 };
 /** Marks are as high as the text that they stand beside. */
 const MARK = 20;
@@ -471,8 +473,8 @@ export class EntityInfo {
       const { view } = title.picture;
       view.y = y - view.height / 2 + LINE / 2;
       title.light?.cover(view);
-      // Its edge may touch the line below.
-      title.row = rowAt(view.y, view.width, view.height - 2);
+      // Its lower edge may touch the line below.
+      title.row = rowAt(view.y, view.width - SOFT, view.height - 2);
       y -= view.height + 2;
       if (view.renderable) top = y;
     }

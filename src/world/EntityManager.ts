@@ -276,7 +276,8 @@ export class EntityManager {
     const isBeside = (line: Room) =>
       line.top >= this.screen.top && above.every(({ left, right }) => line.right < left || line.left > right);
     const screen = roomsOf(drawnIn(zorlGame.baseLayer.hud)).filter(isPiece);
-    const isClear = (line: Room) => (line.top >= top || isBeside(line)) && !screen.some((piece) => meet(line, piece));
+    const isOnPiece = (line: Room) => screen.some((piece) => meet(line, piece));
+    const isClear = (line: Room) => (line.top >= top || isBeside(line)) && !isOnPiece(line);
     const taken: Room[] = [];
     for (const { _entityInfo: info } of Object.values(this._npcDic)) {
       if (!info) continue;
@@ -306,7 +307,8 @@ export class EntityManager {
         named.push(info);
         taken.push(...room);
       });
-    for (const info of named) taken.push(...info.trim((title) => isClear(title) && !isCovered(title)));
+    // In the middle of a small screen they reach up to the buttons.
+    for (const info of named) taken.push(...info.trim((title) => title.top >= this.screen.top && !isOnPiece(title) && !isCovered(title)));
     this.taken = [...taken, ...screen];
   }
 }

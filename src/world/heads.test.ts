@@ -81,6 +81,22 @@ test('where there is no room for a title, it goes alone', () => {
   expect(titles()).toEqual([true, true]);
 });
 
+test('the own title reaches up to the buttons, and is seen', async () => {
+  const me = new Client();
+  Object.assign(me, { figures: true });
+  me.capability.mobileUI = true;
+  me.toOpenGround(me.enterVeteran());
+  me.open(UIType.mainScreen);
+  // How high she is the pictures tell, which come later.
+  for (let i = 0; i < 10; i++) {
+    me.wait(100);
+    await new Promise((go) => setImmediate(go));
+  }
+  const trimmed = vi.spyOn(me.game.emIns.firstPlayer?._entityInfo as EntityInfo, 'trim');
+  me.wait(500);
+  expect(trimmed.mock.results.at(-1)?.value).toHaveLength(1);
+});
+
 test('at the upper edge names show where no button is', () => {
   const { me, named } = throng([-2, -6], [10, -6]);
   me.open(UIType.mainScreen);
