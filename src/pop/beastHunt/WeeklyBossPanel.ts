@@ -99,6 +99,7 @@ export class WeeklyBossPanel extends skinned(UIBase, WeeklyBossPopSkin) {
     this.btn_create.visible = this.btn_others.visible = !myTeam && !!this.row;
     this.btn_create.main = !myTeam;
     this.btn_start.main = !!myTeam;
+    this.btn_start.enabled = !myTeam || gd.weeklyBoss.imCaptain;
   }
 }
 /** With fewer than three it asks first. */

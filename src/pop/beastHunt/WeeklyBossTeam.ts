@@ -157,6 +157,7 @@ export class WeeklyBossTeam extends skinned(PopUpBase, WeeklyBossTeamSkin) {
     );
     // Until then she looks for mates.
     this.btn_start.main = myTeam?.num === MOST;
+    this.btn_start.enabled = gd.weeklyBoss.imCaptain;
     showTeam(this, myTeam ? `我的队伍 ${myTeam.num}/${MOST}` : '其他队伍', mates, this.known);
   }
   private invite(channel: typeof GUILD | typeof WORLD): void {

@@ -6,6 +6,7 @@ import type { Long } from '../../net/Long.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { BossChallengePop } from '../bosses/BossChallengePop.ts';
 import type { ActivityDaTing } from '../calendar/ActivityDaTing.ts';
+import type { WeeklyBossTeam } from './WeeklyBossTeam.ts';
 
 function start() {
   const me = new Client();
@@ -182,9 +183,12 @@ test('an invitation in the chat leads into the team; the beast takes a team of t
   const line = me.find('加入队伍') as Label;
   line.link.emit(line.textFlow.findLast(({ link }) => link)?.link ?? '');
   me.wait(200);
-  expect([gd.weeklyBoss.myTeam?.num, !!uim.getUI(UIType.huntTeam)]).toEqual([2, true]);
+  // Only who leads it can set out.
+  const mayStart = () => (uim.getUI<WeeklyBossTeam>(UIType.huntTeam) as WeeklyBossTeam).btn_start.enabled;
+  expect([gd.weeklyBoss.myTeam?.num, mayStart()]).toEqual([2, false]);
   other.say('WeektaskModel.leave', 40001, team?.teamId);
   me.wait(200);
+  expect(mayStart()).toBe(true);
   gd.weeklyBoss.sendNotif('huntTeam');
   const { myTeam } = gd.weeklyBoss;
   if (!myTeam) throw new Error('the team is gone');
