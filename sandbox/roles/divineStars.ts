@@ -1,7 +1,11 @@
 // The stars of the divine weapon: what each asks and brings, and the gift that is sold with it.
 export type Counted = 'level' | 'hunted' | 'used' | 'power';
 type Goal = { text: string; count: number; of: Counted; link: string };
-const level = (count: number): Goal => ({ text: `角色等级达到${count}级`, count, of: 'level', link: '2#2' });
+/** Led to where whoever has the star before finds beasts of her own strength. */
+const level = (count: number): Goal => {
+  const ground = count > 60 ? 7 : count > 40 ? 6 : count > 20 ? 4 : 2;
+  return { text: `角色等级达到${count}级`, count, of: 'level', link: `2#${ground}` };
+};
 const hunted = (count: number): Goal => ({ text: `击败${count}只野兽`, count, of: 'hunted', link: '2#2' });
 const used = (count: number): Goal => ({ text: `使用${count}枚神兵魄`, count, of: 'used', link: '1#546#4' });
 const power = (count: number): Goal => ({ text: `战力达到${count / 10_000}万`, count, of: 'power', link: '1#513' });
