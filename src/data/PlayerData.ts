@@ -167,6 +167,7 @@ export class PlayerData extends PlayerActions {
     this.vipLevel = msg.level;
     this.vipExp = msg.exp;
     this.sendNotif('vipLevel');
+    this.sendNotif('gatesChanged');
     LocalCache.setItem(`${gameVars.serverid}_${gameVars.username}_vip`, msg.level);
     platformManager.getPaySwitch();
     if (gameVars.createRolequfu) {

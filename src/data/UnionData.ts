@@ -181,7 +181,9 @@ export class UnionData extends DataBase<'union'> {
     this.unionMemberList = present(memberList);
     this.leftDonations = leftDonations;
     this.sendNotif('guild');
-    if (!gd.player.unionid.equals(unionid)) gd.player.sendNotif('guildJoined');
+    if (gd.player.unionid.equals(unionid)) return;
+    gd.player.sendNotif('guildJoined');
+    gd.player.sendNotif('gatesChanged');
   }
   /** Over the player's head. */
   changeUnionName(): void {

@@ -119,7 +119,8 @@ export class List<T = unknown> extends Box implements Layout {
     this.refresh();
   }
 
-  private refresh(): void {
+  /** Draws all rows anew. */
+  refresh(): void {
     if (!this.assembled) return;
     this.keepSelection();
     this.place(true);

@@ -73,6 +73,10 @@ export abstract class TabHost extends UIBase {
     gd.player.addObserver(gates);
     this.owns(() => gd.player.removeObserver(gates));
   }
+  /** Its page looks after itself. */
+  protected override conditionsChanged(): void {
+    if (!this.page) this.refr();
+  }
   /** The tabs to choose from, in the order of their buttons. */
   get tabNumbers(): number[] {
     const named = Object.keys(this.tabs).map(Number);

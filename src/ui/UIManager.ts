@@ -130,6 +130,10 @@ export class UIManager {
     });
   }
 
+  /** The window that it is or lies in; pieces of the main screen lie in none. */
+  windowOf(part: Container): UIBase | undefined {
+    return windowAt(part);
+  }
   private classOf(uiType: number): (new () => UIBase) | undefined {
     return (!Capability.mobileUI && this.desktop[uiType]) || this.bindingrelation[uiType];
   }

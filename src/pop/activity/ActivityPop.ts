@@ -63,6 +63,8 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     ncm.err('活动暂未开启');
     uim.hide(this.uiType);
   }
+  /** The page that is open stays. */
+  protected override conditionsChanged(): void {}
   override update(id: Note, payload?: unknown): void {
     if (OFFERS.has(id)) this.offerAnew();
     if (id === 'activityGroup' || id === 'activityGoal') this.updaRedHint();

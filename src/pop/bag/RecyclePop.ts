@@ -47,6 +47,10 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
     if (id === 'recycleGroups' || id === 'bag' || id === 'recycleSelection') this.showSelection();
   }
 
+  /** What the player has left out stays out. */
+  protected override conditionsChanged(): void {
+    this.updateSelect();
+  }
   updateSelect(): void {
     const offered = Object.keys(gd.bag.recycleCfg)
       .map(Number)

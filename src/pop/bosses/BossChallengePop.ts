@@ -1,5 +1,6 @@
 // The challenges of the day. Its tabs are addressed by number from many places.
 
+import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -25,12 +26,22 @@ export class BossChallengePop extends PopCommon {
     [Page.DAILY_ACTIVITY]: { name: '活动', page: ActivityDaTing },
     [Page.andian]: { name: '暗殿', page: BossAnDianPop },
     // Whoever has done all bounties needs no list of them.
-    [Page.XuanShang]: { name: gd.xuanShang.isXsAllComplete() ? '' : '悬赏', page: XuanShang, hint: () => gd.xuanShang.checkHint() },
+    [Page.XuanShang]: {
+      get name() {
+        return gd.xuanShang.isXsAllComplete() ? '' : '悬赏';
+      },
+      page: XuanShang,
+      hint: () => gd.xuanShang.checkHint(),
+    },
   };
 
   protected override refr(): void {
     // A tab that is not offered gives way to the first one.
     if (!this.tabNumbers.includes(this.opd.num(0))) this.opd.args.length = 0;
     super.refr();
+    this.bindSubject(gd.xuanShang);
+  }
+  override update(id: Note): void {
+    if (id === 'bounties') this.showRadio();
   }
 }

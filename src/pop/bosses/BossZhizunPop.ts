@@ -40,6 +40,19 @@ export class BossZhizunPop extends skinned(LeaderPage, BossZhizunSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
+    this.occupation.change.on((value) => this.radioClickHandler(value));
+    this.img_pin.on(TP, () => this.oncheck());
+  }
+  protected override refr(): void {
+    this.showGroups();
+    this.occupation.selectedValue = this.selectRadioValue = FIRST;
+    super.refr();
+  }
+  protected override conditionsChanged(): void {
+    this.showGroups();
+    super.conditionsChanged();
+  }
+  private showGroups(): void {
     const names = String(cm.global[GlobalId.overlordNames]?.value ?? '').split('&');
     String(cm.global[GlobalId.overlordConditions]?.value ?? '')
       .split('&')
@@ -48,12 +61,6 @@ export class BossZhizunPop extends skinned(LeaderPage, BossZhizunSkin) {
         const button = [...this.occupation.buttons].find((one) => one.value === Number(value));
         if (button) assign(button, { label: names[i]?.split('#')[1] ?? '', visible: Logic.checkCondition(condition) });
       });
-    this.occupation.change.on((value) => this.radioClickHandler(value));
-    this.img_pin.on(TP, () => this.oncheck());
-  }
-  protected override refr(): void {
-    this.occupation.selectedValue = this.selectRadioValue = FIRST;
-    super.refr();
   }
   private radioClickHandler(value: number): void {
     this.selectRadioValue = value;

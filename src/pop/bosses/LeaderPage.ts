@@ -94,6 +94,10 @@ export abstract class LeaderPage extends UIBase {
     this.setlist();
     this.askAll();
   }
+  /** The chosen kind stays. */
+  protected override conditionsChanged(): void {
+    this.setlist();
+  }
   private askAll(): void {
     net.XuanshangModel.ins().askPins();
     this.ask();

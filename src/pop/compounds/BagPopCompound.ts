@@ -82,15 +82,20 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     this.btnChangeHero();
   }
   override update(id: Note, payload?: unknown): void {
-    if (REDRAWS.has(id)) {
-      this.updateInfo();
-      this.showDetailedList();
-    } else if (id === 'recipeChosen') this.updateShow(payload as CompoundRow);
+    if (REDRAWS.has(id)) this.conditionsChanged();
+    else if (id === 'recipeChosen' && this.lists(payload as CompoundRow)) this.updateShow(payload as CompoundRow);
     else if (id === 'compounded') this.showResult(Number(payload) > 0);
   }
 
+  protected override conditionsChanged(): void {
+    this.updateInfo();
+    this.showDetailedList();
+  }
   /** Counts for the role now, and is more than a hint. */
   private isListed = ({ hero, condition }: CompoundRow): boolean => hero === this.heroType && Logic.checkCondition(condition);
+  private lists(recipe: CompoundRow): boolean {
+    return Object.values(this.selectHCList[this.selectValue]?.arrInfo ?? {}).some((rows) => rows?.includes(recipe));
+  }
   private get groups(): [type: number, parts: Parts][] {
     return Object.entries(cm.compound)
       .filter(([type]) => Number(type) < OTHERS)

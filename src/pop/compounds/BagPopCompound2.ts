@@ -61,7 +61,8 @@ export class BagPopCompound2 extends skinned(UIBase, BagPopCompound2Skin) {
     this.part(at)?.selectDD();
   }
   override update(id: Note, payload?: unknown): void {
-    if (id === 'recipeChosen') this.updateShow(payload as CompoundRow);
+    if (id === 'recipeChosen' && this.parts.some(({ info }) => info.includes(payload as CompoundRow)))
+      this.updateShow(payload as CompoundRow);
     if (id === 'bag' && this.curCfg) {
       for (const [at, { redshow }] of this.parts.entries()) this.part(at)?.showHintImg(redshow);
       this.updateShow(this.curCfg);

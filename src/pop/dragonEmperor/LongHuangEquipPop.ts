@@ -35,7 +35,6 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
   private nowPart = 1;
 
   protected override myCreated(): void {
-    this.btn_fuling.visible = Logic.checkCondition(cm.global[GlobalId.dragonPartsOpen]?.value);
     this.img_skill.source = ResUrl.url('60001', 9);
     this.parts.itemTap.on(({ type }) => {
       this.nowPart = type;
@@ -73,6 +72,7 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
 
   private setInfo(): void {
     const { data, nowPart, heroType } = this;
+    this.btn_fuling.visible = Logic.checkCondition(cm.global[GlobalId.dragonPartsOpen]?.value);
     this.btn_lh.visible = Logic.checkCondition(cm.longhuangzengfu[1]?.condition);
     this.btn_jf.visible = Logic.checkCondition(cm.longhuangjiefang[1]?.condition);
     this.grp_more.arrange();

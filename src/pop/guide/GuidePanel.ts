@@ -14,13 +14,18 @@ const PILLARS = '光柱';
 
 export class GuidePanel extends TabCommon {
   protected override parentType = 604;
+  private group = 0;
   private rows: GuidePageRow[] = [];
 
   protected override myCreated(): void {
     super.myCreated();
-    const group = Number(this.opd.data);
+    this.group = Number(this.opd.data);
+  }
+  /** A new level may bring pages between the others. */
+  protected override showRadio(): void {
+    const open = this.rows[this.currSelectRadioIndex];
     const shown = ({ type2, conditions, typeName }: GuidePageRow) =>
-      type2 === group && (conditions ? Logic.checkCondition(conditions) : !(Logic.isMiniGame() && typeName.includes(PILLARS)));
+      type2 === this.group && (conditions ? Logic.checkCondition(conditions) : !(Logic.isMiniGame() && typeName.includes(PILLARS)));
     this.rows = Object.values(cm.zn)
       .filter((row): row is GuidePageRow => !!row && shown(row))
       .sort((a, b) => a.sort - b.sort);
@@ -29,6 +34,8 @@ export class GuidePanel extends TabCommon {
       return { name: row.typeName, ...(page && { page }), hint: () => !!row.prompt && !gd.angler.onceRedDic[row.id - 1] };
     };
     this.tabs = { ...this.rows.map(tabOf), ...activityTab(this.parentType, 0, this.tabKey) };
+    if (open) this.opd.args[this.tabArgument] = this.occupation.selectedValue = this.currSelectRadioIndex = this.rows.indexOf(open);
+    super.showRadio();
   }
   protected override onRadioSelected(tab: number): void {
     this.opd.data = this.rows[tab];

@@ -59,6 +59,8 @@ export class Store extends skinned(UIBase, StorePopSkin) {
     if (id === 'currencies') this.purse.items = [...this.purse.items.source];
     if (REDRAWS.has(id) || (id === 'purchaseArrived' && payload === this.storeType)) this.updateBaseInfo();
   }
+  /** It hears of that itself. */
+  protected override conditionsChanged(): void {}
   private updateBaseInfo(): void {
     const rows = gd.store.getStroeListById(this.storeType).sort((a, b) => a.index - b.index);
     const Row = this.storeType === StoreData.Store_Hanghui ? UnionStoreItemRender : StoreItemRender;

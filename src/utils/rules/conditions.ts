@@ -39,8 +39,33 @@ const HOLDS: Record<number, (param: string) => boolean> = {
   [T.platform]: (list) => splitNum(list, '#').includes(Number(gameVars.platform)),
 };
 
+/** Conditions that somebody has asked for, and whether they held. */
+export type Answers = Map<ConditionRow, boolean>;
+let heard: Answers | null = null;
+/** Writes down what is asked for meanwhile. */
+export function notingAnswers(answers: Answers, run: () => void): void {
+  const outer = heard;
+  heard = answers;
+  try {
+    run();
+  } finally {
+    heard = outer;
+  }
+}
 /** A type that this client does not know holds for nobody. */
-export const checkACondition = (row: ConditionRow): boolean => HOLDS[row.conditionType]?.(row.conditionParam) ?? false;
+const holds = (row: ConditionRow) => HOLDS[row.conditionType]?.(row.conditionParam) ?? false;
+/** Asks them all again, and tells whether any answer is another one now. */
+export function askAgain(answers: Answers): boolean {
+  const changed = [...answers].filter(([row, held]) => holds(row) !== held);
+  for (const [row, held] of changed) answers.set(row, !held);
+  return changed.length > 0;
+}
+export function checkACondition(row: ConditionRow): boolean {
+  const answer = holds(row);
+  // What a part of it learns anew isn't drawn everywhere yet.
+  if (heard && !heard.has(row)) heard.set(row, answer);
+  return answer;
+}
 
 /** The first listed condition that does not hold, 0 when all do. */
 export const returnCondition = (conditions: string | undefined): number =>
