@@ -53,6 +53,7 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
   }
   override update(id: Note): void {
     if (id === 'vipGoals') {
+      this.drawGoals();
       this.drawClaim();
       this.drawDots();
     }
@@ -88,8 +89,7 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
   }
   private drawLevel(): void {
     const { level } = this;
-    const { rows, lv = 0 } = gd.goalVipData;
-    const row = rows[level];
+    const row = gd.goalVipData.rows[level];
     const [explain = '', marks] = (row?.explain ?? '').split('@');
     this.img_vip.source = row ? `gVip_${level}` : '';
     this.txt_desc.markup = explain;
@@ -97,11 +97,16 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
     for (const mark of [...this.grp_icons.children]) mark.destroy();
     for (const line of splitNum(marks, '#')) this.grp_icons.addChild(assign(new Image(), { source: 'gVip_new', y: LINE * (line - 1) }));
     this.list_reward.items = BoxUtil.getItemOrBox(row?.reward);
+    this.txt_tips.markup = row?.tips1;
+    this.drawGoals();
+  }
+  private drawGoals(): void {
+    const { level } = this;
+    const { rows, lv = 0 } = gd.goalVipData;
     const locked = level > lv && !(level === 1 && !lv);
     this.grp_warm.visible = locked;
     this.list_nextLvGoal.visible = this.txt_tips.visible = !locked;
     this.list_nextLvGoal.items = locked ? [] : splitNum(rows[level - 1]?.goal, '#').map((goalId) => ({ lv: level, goalId }));
-    this.txt_tips.markup = row?.tips1;
   }
   private drawClaim(): void {
     const { lv = 0, rewardStateData } = gd.goalVipData;

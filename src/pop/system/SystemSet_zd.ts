@@ -1,6 +1,6 @@
 // What automatic fighting does, for everybody and for the own career.
 import type { Note } from '../../data/notifications.ts';
-import { SettingId, type SettingRow, settingsIn } from '../../data/settings.ts';
+import { SettingId, settingsIn } from '../../data/settings.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -62,7 +62,6 @@ const zidongSkin = skin(PAGE, {
 });
 export class SystemSet_zd extends skinned(SettingPage, zidongSkin) {
   private choosing = 0;
-  private career: readonly SettingRow[] = [];
 
   protected override myCreated(): void {
     this.btn_closeSel.on(TP, () => this.endChoice());
@@ -74,18 +73,18 @@ export class SystemSet_zd extends skinned(SettingPage, zidongSkin) {
     this.bar_share.changeEnd.on((value) => sendSetting(SettingId.heal, { state: recordOf(SettingId.heal).state, value }));
   }
   protected override refr(): void {
-    const { career } = gd.player;
-    this.txt_career.text = Logic.getCareerName(career);
-    this.career = settingsIn('career').filter(isOffered);
+    this.bindSubject(gd.skill);
     super.refr();
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id, payload);
+    if (id === 'skills') this.draw();
     if (id === 'autoSkillTicked') this.showSkillSel(payload as number);
   }
   protected override draw(): void {
     this.list_general.items = settingsIn('fight');
-    this.list_career.items = this.career;
+    this.txt_career.text = Logic.getCareerName(gd.player.career);
+    this.list_career.items = settingsIn('career').filter(isOffered);
   }
 
   private showSkillSel(setting: number): void {
