@@ -1,5 +1,6 @@
 // The cell of bag and warehouse: an arrow tells what is better than the worn piece, and locked places are cells too.
 import { BagEquipGridData, type GridData } from '../data/items/GridData.ts';
+import type { Note } from '../data/notifications.ts';
 import { clock, gd } from '../globals.ts';
 import { ItemCol, ItemKind } from '../tables/items.ts';
 import { updateHint } from '../ui/marks.ts';
@@ -8,6 +9,8 @@ import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
 import { DragCell } from './DragCell.ts';
 
+/** What is worn and the levels say what is better. */
+export const COMPARED: ReadonlySet<Note> = new Set<Note>(['worn', 'heroWorn', 'level', 'heroLevel']);
 const DRAGGED_FROM = [2, 3, 4, 7, 39, 45];
 const WAREHOUSE = 3;
 

@@ -80,6 +80,14 @@ export abstract class PieceListPage extends UIBase {
   protected updateInfo(): void {
     const { chosen } = this;
     const pieces = this.listed(this.radioSelect);
+    // What was put off is found in the bag.
+    if (
+      !pieces.length &&
+      this.piecesOf(ForgeData.PAGE_INVENTORY).some(({ lid }) => lid && this.lists.items.source.some((one) => one.lid?.equals(lid)))
+    ) {
+      this.onSelected(this.firstPage());
+      return;
+    }
     const at = pieces.findIndex(({ lid }) => lid && chosen?.lid?.equals(lid));
     this.lists.items = pieces;
     this.lists.selectedIndex = at < 0 && this.choosesFirst && pieces.length ? 0 : at;

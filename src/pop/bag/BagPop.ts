@@ -1,7 +1,7 @@
 // The bag, page by page, and the inscription bag in its place. One tap on an item looks, two act, and whatever can be dragged may be dropped here.
 
 import type { Cell } from '../../controls/BagEquipRender.ts';
-import type { RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
+import { COMPARED, type RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -39,8 +39,9 @@ const COUNT = { y: 61, width: 36, align: 'center', size: 11, color: 'quiet' } as
 const [GOLD, COIN] = [1, 20];
 /** Pieces dragged from here. */
 const BAG = 2;
-/** The bag, recycling and currencies; inscriptions; red dots; insurances; pieces that are kept; what is worn and the level, which say what is better. */
+/** The bag, recycling and currencies; inscriptions; red dots; insurances; pieces that are kept. */
 const REDRAWS = new Set<Note>([
+  ...COMPARED,
   'bag',
   'inscriptionBag',
   'recycleSelection',
@@ -51,10 +52,6 @@ const REDRAWS = new Set<Note>([
   'pieceInsured',
   'insuranceRemoved',
   'buffTimes',
-  'worn',
-  'level',
-  'heroLevel',
-  'heroWorn',
   'bagLock',
 ]);
 const RESIZED = new Set<Note>(['cellsAdded', 'bagSize']);

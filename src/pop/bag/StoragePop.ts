@@ -1,6 +1,6 @@
 // The warehouse, page by page. While it is open, what is tapped in the bag goes in; what is tapped twice here comes out.
 import type { Cell } from '../../controls/BagEquipRender.ts';
-import type { RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
+import { COMPARED, type RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
 import { onDrop } from '../../controls/wearing.ts';
 import type { GridData } from '../../data/items/GridData.ts';
 import type { Note } from '../../data/notifications.ts';
@@ -44,13 +44,13 @@ export class StoragePop extends skinned(PopCommon, StoragePopSkin) {
   }
   protected override refr(): void {
     openBag();
-    this.bindSubject(gd.bag);
+    this.bindSubject(gd.bag, gd.player, gd.hero);
     this.fast_check.selected = gd.bag.storageFast;
     super.refr();
     net.BagModel.ins().askWarehouse();
   }
   override update(id: Note): void {
-    if (id === 'bag') this.draw();
+    if (id === 'bag' || COMPARED.has(id)) this.draw();
   }
   protected override onRadioSelected(tab: number): void {
     super.onRadioSelected(tab);

@@ -2,6 +2,7 @@
 import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { BagEquipRender50 } from '../../controls/cells.ts';
 import { GroupSwitch } from '../../controls/GroupSwitch.ts';
+import { COMPARED } from '../../controls/RealBagEquipRender.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import { askToLose } from '../../data/items/improved.ts';
 import type { ItemRecord } from '../../data/items/records.ts';
@@ -62,8 +63,8 @@ const CloudTraderPanelSkin = skin(
 export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
   /** What is to be sold, by instance. */
   private lids: Record<string, Long> = {};
-  /** Offered already: what the player has left out stays out. */
-  private readonly seen = new Set<string>();
+  /** What the player has taken or left out herself, which stays so. */
+  private readonly own = new Map<string, boolean>();
 
   protected override myCreated(): void {
     super.myCreated();
@@ -84,7 +85,7 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
   }
   protected override refr(): void {
     super.refr();
-    this.bindSubject(gd.bag, gd.player, gd.paimai);
+    this.bindSubject(gd.bag, gd.player, gd.hero, gd.paimai);
     this.btn_auto.selected = gd.bag.autoRonglianBoo;
     this.btn_auto.visible = Logic.checkCondition(cm.global[GlobalId.autoSale]?.value);
     this.add_checkIn_eff();
@@ -93,7 +94,7 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'recycleGroups') this.showSetGro();
-    if (id === 'recycleGroups' || id === 'bag') this.updateBagInfo();
+    if (id === 'recycleGroups' || id === 'bag' || COMPARED.has(id)) this.updateBagInfo();
     if (id === 'setting' && (payload as { key?: number } | undefined)?.key === SettingId.autoSale)
       this.btn_auto.selected = gd.bag.autoRonglianBoo;
   }
@@ -107,16 +108,13 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
     }
   }
 
-  /** What the bag has of the switched-on groups; all of it is chosen at first, but for good pieces. */
+  /** What the bag has of the switched-on groups; all of it is chosen at first, but for pieces better than the worn ones. */
   private updateBagInfo(): void {
     const offered = Object.entries(gd.bag.bagDic).filter(
       ([, { itemId, lid }]) => gd.bag.canReTrader.has(itemId) && !gd.insure.isInsureEquip(lid),
     );
-    const before = this.lids;
-    const isChosen = (key: string, record: ItemRecord) => key in before || !(this.seen.has(key) || gd.bag.isKept(record));
+    const isChosen = (key: string, record: ItemRecord) => this.own.get(key) ?? !gd.bag.isKept(record);
     this.lids = Object.fromEntries(offered.flatMap(([key, record]) => (isChosen(key, record) ? [[key, record.lid]] : [])));
-    this.seen.clear();
-    for (const [key] of offered) this.seen.add(key);
     this.item_list.items = offered.flatMap(([key, record]): Cell[] => {
       const cell = GridFactory.getEquipGrid(record, FROM);
       return cell ? [assign(cell, { selected: key in this.lids })] : [];
@@ -125,11 +123,9 @@ export class CloudTraderPanel extends skinned(UIBase, CloudTraderPanelSkin) {
   }
   private onChangeHandler(item: Cell): void {
     if (!item?.lid) return;
-    const { lid } = item;
-    const key = lid.toString();
+    const key = item.lid.toString();
     const choose = (on: boolean) => {
-      if (on) this.lids[key] = lid;
-      else delete this.lids[key];
+      this.own.set(key, on);
       this.updateBagInfo();
     };
     if (key in this.lids) choose(false);
