@@ -1,4 +1,5 @@
 // What something costs: "消耗：", the icon, and how many the player owns and needs.
+import type { Note } from '../data/notifications.ts';
 import { assign } from '../engine/assign.ts';
 import { TP } from '../engine/touch.ts';
 import { cm, gd } from '../globals.ts';
@@ -29,11 +30,22 @@ export type UseConsumptionOb = {
 
 export class UseConsumption extends Group {
   private shown: UseConsumptionOb = { cost: '' };
+  /** What is owned changes while it is shown. */
+  protected override createChildren(): void {
+    super.createChildren();
+    const observer = { update: (id: Note) => (id === 'bag' || id === 'currencies') && this.draw() };
+    gd.bag.addObserver(observer);
+    this.owns(() => gd.bag.removeObserver(observer));
+  }
   get data(): UseConsumptionOb {
     return this.shown;
   }
   set data(info: UseConsumptionOb) {
     this.shown = info;
+    this.draw();
+  }
+  private draw(): void {
+    const info = this.shown;
     for (const row of [...this.children]) (row as Group).dispose();
     this.columns = info.row === false ? Number.POSITIVE_INFINITY : 1;
     this.gapX = 16;

@@ -1,5 +1,7 @@
 // The small questions of a trade: whether to begin one, and how much gold to offer.
+
 import { quantity } from '../../controls/Quantity.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net } from '../../globals.ts';
 import { button, label } from '../../kit/skin.ts';
@@ -59,9 +61,14 @@ export class TradeMoneyAlert extends skinned(PopUpBase, MoneySkin) {
   }
   protected override refr(): void {
     super.refr();
+    this.bindSubject(gd.bag);
+    this.update('currencies');
+    this.count.value = gd.trade.deal?.gold.toNumber() || 1;
+  }
+  override update(id: Note): void {
+    if (id !== 'currencies') return;
     this.txt_own.text = `拥有金币：${gd.bag.gold}`;
     this.count.max = gd.bag.gold;
-    this.count.value = gd.trade.deal?.gold.toNumber() || 1;
   }
   private offer(gold: number): void {
     net.BagModel.ins().offerGold(Long.from(gold));
