@@ -9,6 +9,8 @@ function newDay(): void {
   gd.activity.checkReqActivityData();
   gd.angler.checkAllAngler();
   gd.activity.sendNotif('activityButtons');
+  gd.activity.sendNotif('newDay');
+  gd.player.sendNotif('gatesChanged');
   activityRemindManager.settime();
 }
 export const userControl = control(User, {

@@ -97,7 +97,7 @@ interface Role {
   characterTab: number; // 717: player: a tab of the character window to show after wearing (sent by bag data)
   privilegeCard: None; // 735: player: a privilege card changed
   privilegeCards: None; // 736: player: all privilege cards
-  gatesChanged: None; // 752: what is open may have changed with level or rebirth
+  gatesChanged: None; // 752: what is open may have changed with level, rebirth, VIP level, guild or day (sent by guild, routing)
   lineActivated: None; // 779: player: a growth line was activated (sent by wings, footprints, treasures)
   luckView: boolean; // 795: player: the luck view came or went (sent by that view)
   cardsInUse: None; // 895: player: the cards in use changed
@@ -141,6 +141,7 @@ export interface Notifications {
     mysticalChests: None; // 146: mystical chests
     mysticalSpecials: None; // 147: the chosen specials of mystical chests
     activityButtons: None; // 190: activities have new times
+    newDay: None; // a new day has begun (sent by routing)
     burdenReward: { reward: readonly ItemGridData[] }; // 218: what a lighter burden gave (sent by routing)
     burdenTaken: None; // 219: what of a lighter burden was taken (sent by routing)
     newerDailyGift: { actid: number }; // 220: a newer daily gift activity (sent by daily gift page)

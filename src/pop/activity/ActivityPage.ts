@@ -48,7 +48,8 @@ export abstract class ActivityPage extends UIBase {
     gd.activity.markOpened(this.actMsg.id);
   }
   override update(id: Note, _payload?: unknown): void {
-    if (this.redraws.has(id)) this.updateInfo();
+    if (id === 'newDay') this.refr();
+    else if (this.redraws.has(id)) this.updateInfo();
   }
   protected showTime(): void {
     this.countdown ??= new Countdown(this, (seconds) => {

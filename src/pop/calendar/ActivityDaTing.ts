@@ -116,12 +116,13 @@ export class ActivityDaTing extends skinned(UIBase, ActivityRiLiSkin) {
   }
   protected override refr(): void {
     super.refr();
-    this.bindSubject(gd.player);
+    this.bindSubject(gd.player, gd.activity);
     this.occupation.selectedValue = weekday();
     this.onTouchHandler(weekday());
   }
-  /** Another event lets her in. */
   override update(id: Note): void {
+    if (id === 'newDay') this.refr();
+    // Another event lets her in.
     if (id === 'level' || id === 'guildJoined') this.list.items = eventsOn(this.radioSelect);
   }
   private onTouchHandler(day: number): void {

@@ -117,7 +117,7 @@ export class ActivityMasterTrialPop extends skinned(PopUpBase, ActivityMasterTri
     this.showMilestones();
   }
   override update(id: Note): void {
-    if (!new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress']).has(id)) {
+    if (!new Set<Note>(['activityGroup', 'activityGoal', 'goalProgress', 'newDay']).has(id)) {
       if (id === 'purchaseArrived' || id === 'purchase') this.showShop();
       return;
     }
