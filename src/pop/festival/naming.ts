@@ -148,6 +148,10 @@ const AlertSkin = popSkin(
   },
 );
 export class ActivityQufuGuanmingAlert extends skinned(PopUpBase, AlertSkin) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.asksAgain(() => net.ActivityModel.ins().askNamingRanking());
+  }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.activity);

@@ -141,18 +141,27 @@ const FriendPop_ssSkin = popSkin(
 );
 /** Finds players by their names; at first it offers some. */
 export class FriendPop_ss extends skinned(PopUpBase, FriendPop_ssSkin) {
+  /** The name that was looked for last, or nobody's. */
+  private wanted = '';
+
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_find.on(TP, () => net.FriendModel.ins().search(this.txt_find.text));
+    this.btn_find.on(TP, () => this.search(this.txt_find.text));
   }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.friend);
     this.found.items = [];
-    net.FriendModel.ins().search('');
+    this.search('');
   }
   override update(id: Note): void {
     if (id === 'friendsFound') this.found.items = gd.friend.found;
+    // Whoever is a friend by now isn't offered any more.
+    if (id === 'friends' && gd.friend.found.some(({ uid }) => gd.friend.isFriend(uid))) this.search(this.wanted);
+  }
+  private search(name: string): void {
+    this.wanted = name;
+    net.FriendModel.ins().search(name);
   }
 }
 

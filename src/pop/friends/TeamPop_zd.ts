@@ -138,6 +138,7 @@ export class TeamInviteDialog extends skinned(PopUpBase, TeamInviteDialogSkin) {
     super.myCreated();
     this.kinds.selectedValue = 1;
     this.kinds.change.on(() => this.ask());
+    this.asksAgain(() => this.ask());
   }
   protected override refr(): void {
     super.refr();
