@@ -4,6 +4,7 @@ import { Chat } from '../../src/net/modules/chat.ts';
 import { Rank } from '../../src/net/modules/rank.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
+import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { attributesOf } from '../roles/attributes.ts';
 import { everybody, ranked } from '../roles/everybody.ts';
@@ -40,24 +41,36 @@ const COMPARED: Record<number, (player: Player, body: Body) => number> = {
   13: attribute(95),
   [STARS]: starsOf,
 };
+/** So long a ranking stands before it is reckoned anew, as its page says. */
+const STANDS = 600_000;
+const rankings = new WeakMap<Game, Record<number, { until: number; ranking: Ranking }>>();
+type Ranking = ReturnType<typeof rank>;
+function rank(player: Player, body: Body, rankType: number, measure: (player: Player, body: Body) => number) {
+  const all = ranked(player.game).flatMap((one) => {
+    const { name, career, sex, level } = body === 1 ? one.role : heroOf(one);
+    const value = career ? measure(one, body) : 0;
+    return value
+      ? [
+          {
+            ...{ uid: one.role.id, name, career, sex, level, reinLevel: body === 1 ? growth(one).rein : 0 },
+            ...{ value: Long.from(value), fakeVipLevel: rankType === STARS ? value : 0 },
+          },
+        ]
+      : [];
+  });
+  return all.sort((a, b) => b.value.toNumber() - a.value.toNumber()).slice(0, MOST);
+}
 export const rankAnswers = answers(Rank, {
   ask(player, rankType) {
     const body = rankType > HERO ? 2 : 1;
     const measure = COMPARED[rankType % HERO];
     if (!measure) return player.refuse('没有这个排行榜');
-    const all = ranked(player.game).flatMap((one) => {
-      const { name, career, sex, level } = body === 1 ? one.role : heroOf(one);
-      const value = career ? measure(one, body) : 0;
-      return value
-        ? [
-            {
-              ...{ uid: one.role.id, name, career, sex, level, reinLevel: body === 1 ? growth(one).rein : 0 },
-              ...{ value: Long.from(value), fakeVipLevel: rankType === STARS ? value : 0 },
-            },
-          ]
-        : [];
-    });
-    all.sort((a, b) => b.value.toNumber() - a.value.toNumber());
-    player.send(Rank, 26002, { rankType, rankDataBean: all.slice(0, MOST) });
+    const { game } = player;
+    const known = rankings.get(game) ?? {};
+    rankings.set(game, known);
+    const last = known[rankType];
+    const now = last && last.until > game.now ? last : { until: game.now + STANDS, ranking: rank(player, body, rankType, measure) };
+    known[rankType] = now;
+    player.send(Rank, 26002, { rankType, rankDataBean: now.ranking });
   },
 });

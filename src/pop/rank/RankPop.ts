@@ -15,6 +15,8 @@ const RANKINGS = [
 ] as const;
 const HERO = 100;
 
+const TEN_MINUTES = 600_000;
+
 export class RankPop extends skinned(PopUpBase, RankPopSkin) {
   private readonly panel = new RankPanel();
 
@@ -24,6 +26,7 @@ export class RankPop extends skinned(PopUpBase, RankPopSkin) {
     this.list_tab.itemTap.on(() => this.updatePage());
     this.sides.change.on((side) => this.turnTo(side));
     this.gp_container.addChild(this.panel);
+    this.every(TEN_MINUTES, () => this.updatePage());
   }
   /** It begins with the players' levels, whatever was shown the last time. */
   protected override refr(): void {
