@@ -298,3 +298,5 @@ async function makeScreen() {
   };
   return { canvas, renderer };
 }
+
+export { OpenPages, spendAll } from './anew.ts';

@@ -20,6 +20,9 @@ const modules = Object.values(import.meta.glob<{ opened?: Opened; asked?: Asked 
 const opened: Opened = Object.assign({}, ...modules.map((module) => module.opened));
 const asked: Asked = Object.assign({}, ...modules.map((module) => module.asked));
 
+/** It shows what it is given. */
+export const needsData = (uiType: number): boolean => uiType in opened || uiType in asked;
+
 /** Windows by feature, and the components in theirs. */
 export const FEATURES: Record<string, WindowTable> = { components: { [SAMPLES]: SamplesPop } };
 for (const [name, { windows, pages }] of Object.entries(features)) if (windows || pages) FEATURES[name] = windows ?? {};
