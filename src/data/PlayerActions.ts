@@ -28,6 +28,7 @@ const DESKTOP_KEYS = 3100;
 const CHARGE = 11051;
 const UNAIMED = [CHARGE, 21051];
 const PAGE = 9;
+const settingOf = (index: number, touch: boolean): number => (touch ? TOUCH_KEYS : DESKTOP_KEYS) + index;
 const emptyKeys = (count: number): HandKey[] => Array.from({ length: count }, (_, index) => ({ index, type: 1, param: 0 }));
 
 const mouseCell = (): Cell => {
@@ -42,6 +43,8 @@ export abstract class PlayerActions extends PlayerEquipment {
   readonly mSkillHandKeyStartIndex = 0;
   readonly mSkillHandCount = PAGE;
   mSkillHandKeysArr = emptyKeys(2 * PAGE);
+  /** Settings of keys that the server was asked to fill: nothing else is laid there before it answers. */
+  private readonly askedKeys = new Set<number>();
   /** The keys on the screen are still to be built. */
   isfirstHandyKey = true;
 
@@ -65,9 +68,15 @@ export abstract class PlayerActions extends PlayerEquipment {
 
   /** Puts a skill (1) or an item (2) on a key, of the current layout unless told; the server keeps it and tells it back. */
   setHandKey(index: number, type: number, param: number, touch = Capability.mobileUI): void {
-    net.RoleModel.ins().keepSetting((touch ? TOUCH_KEYS : DESKTOP_KEYS) + index, undefined, undefined, param, type);
+    const id = settingOf(index, touch);
+    if (param) this.askedKeys.add(id);
+    net.RoleModel.ins().keepSetting(id, undefined, undefined, param, type);
+  }
+  isFreeKey({ index, param }: HandKey, touch: boolean): boolean {
+    return !param && !this.askedKeys.has(settingOf(index, touch));
   }
   protected freeKeys(): void {
+    this.askedKeys.clear();
     this.handyKeys = emptyKeys(16);
     this.mSkillHandKeysArr = emptyKeys(2 * PAGE);
   }
@@ -75,6 +84,7 @@ export abstract class PlayerActions extends PlayerEquipment {
   protected storeKey(id: number, { value, value2 }: { value: number; value2: number }): boolean {
     const key = id < DESKTOP_KEYS ? this.mSkillHandKeysArr[id - TOUCH_KEYS] : this.handyKeys[id - DESKTOP_KEYS];
     if (!key) return false;
+    this.askedKeys.delete(id);
     key.param = value;
     key.type = value2;
     return true;

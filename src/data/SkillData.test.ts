@@ -38,6 +38,17 @@ test('a change without its record keeps the skills; a skill that was just learne
   expect(ids).toEqual(['skills', 'skills', 'skillBreakthrough', 'skills', 'skills']);
 });
 
+test('skills that are learned at once take a key each', () => {
+  const data = new Data({ skill: { 12: skillRow(12), 13: skillRow(13) } });
+  for (const skillId of [12, 13]) data.receive(Skill, 9004, { type: 1, skillBean: { skillId, level: 1 } });
+  expect(data.sent.map(([, key, , , skill]) => [key, skill])).toEqual([
+    [3000, 12],
+    [3100, 12],
+    [3001, 13],
+    [3101, 13],
+  ]);
+});
+
 test('the combined skill and its setting follow each other once', () => {
   const data = new Data({ skill: { 45011: skillRow(45011, { cls: 101 }) } });
   const { gd } = data;

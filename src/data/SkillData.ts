@@ -178,8 +178,9 @@ export class SkillData extends DataBase<'skill'> {
   /** The first free key for a new skill, −1 when there is none. */
   getPoint(touch = Capability.mobileUI): number {
     const { player } = gd;
-    if (touch) return player.mSkillHandKeysArr.find(({ index, param }) => !param && index !== player.getHjHandKeyIndex())?.index ?? -1;
-    return player.handyKeys.findIndex((key) => key?.param === 0);
+    if (touch)
+      return player.mSkillHandKeysArr.find((key) => player.isFreeKey(key, true) && key.index !== player.getHjHandKeyIndex())?.index ?? -1;
+    return player.handyKeys.findIndex((key) => key && player.isFreeKey(key, false));
   }
 
   breakthroughOf(skillId: number): BreakthroughRow | undefined {
