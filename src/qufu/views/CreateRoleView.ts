@@ -84,6 +84,7 @@ const CreateSkin = skin(
     gro_xyys: group(
       { width: 360, height: 32 },
       {
+        plate: image('glass', { x: -6, width: 324, height: 32, grid: 8 }),
         img_cbox: checkBox('', { width: 32, height: 32 }),
         txt_agree: label('', { x: 36, width: 324, height: 32, valign: 'middle', size: 14, stroke: 3, markup: CONSENT }),
       },
