@@ -197,8 +197,12 @@ export function start(player: Player, _duplicateId: number, id: Long): void {
   team.ready = new Set([player]);
   const { ready } = team;
   for (const one of players) if (one !== player) one.send(Weektask, 190021, { duplicateId: team.duplicateId, teamId: id });
-  if (ready.size === players.length) go(team);
-  else player.game.clock.after(ANSWER, () => team.ready === ready && callOff(team, '有队友没有准备好'));
+  if (ready.size === players.length) {
+    go(team);
+    return;
+  }
+  player.notice('已询问队友，请稍候');
+  player.game.clock.after(ANSWER, () => team.ready === ready && callOff(team, '有队友没有准备好'));
 }
 export function answer(player: Player, _duplicateId: number, id: Long, going: number): void {
   const team = ownTeam(player, id);
