@@ -78,8 +78,9 @@ test('whoever leads with a card keeps its robe from the first wearing on', () =>
   const { gd, tap, page } = start();
   const equipment = page<WarriorZbPop>('战将装备');
   tap(equipment.btn_fs);
-  expect([gd.player.fashionId, gd.fame.titleDic[1161]?.timeout]).toEqual([1161, 0]);
+  expect([gd.player.fashionId, gd.fame.titleDic[1161]?.timeout, equipment.btn_fs.label]).toEqual([1161, 0, '外观已穿戴']);
   gd.player.fashionId = 0;
+  gd.fame.sendNotif('wardrobeLost');
   tap(equipment.btn_fs);
   expect(gd.player.fashionId).toBe(1161);
 });

@@ -61,20 +61,27 @@ export class WarriorZbPop extends skinned(UIBase, WarriorZbSkin) {
       ({ index = 0 }) => net.EquipModel.ins().wear(ROLE, Long.Zero, index),
     );
     this.equipItems.itemTap.on((piece) => piece?.itemId && tapped(piece as EquipGridData));
-    this.btn_fs.on(TP, () => {
-      const look = cm.item[gd.warrior.fighters()[0]?.itemId ?? 0]?.[ItemCol.useParam];
-      if (look) net.TitleModel.ins().wear(Number(look), ROLE);
-    });
+    this.btn_fs.on(TP, () => this.robe && net.TitleModel.ins().wear(this.robe, ROLE));
     this.img_desc.on(TP, () => showRules(TextId.warriorEquipment));
   }
   protected override refr(): void {
-    this.bindSubject(gd.player, gd.warrior);
+    this.bindSubject(gd.player, gd.warrior, gd.fame);
     this.setEquipInfo();
     this.updateModel();
   }
   override update(id: Note): void {
     if (id === 'cardsInUse') this.setEquipInfo();
     if (id === 'cardFormation') this.updateModel();
+    if (id === 'wardrobeGained' || id === 'wardrobeLost') this.offerRobe();
+  }
+  /** What whoever leads with the main card may wear; 0 for nothing. */
+  private get robe(): number {
+    return Number(cm.item[gd.warrior.fighters()[0]?.itemId ?? 0]?.[ItemCol.useParam]) || 0;
+  }
+  private offerRobe(): void {
+    const worn = !!this.robe && gd.fame.isWorn(this.robe, ROLE);
+    this.btn_fs.label = worn ? '外观已穿戴' : '穿戴外观';
+    this.btn_fs.enabled = !!this.robe && !worn;
   }
   private setEquipInfo(): void {
     const equips = gd.player.CardEquipsAll[gd.player.uid.toString()]?.equips ?? {};
@@ -89,13 +96,11 @@ export class WarriorZbPop extends skinned(UIBase, WarriorZbSkin) {
     this.curData.markup = sum ? CommonUtils.getAttr(sum) : '';
   }
   private updateModel(): void {
-    const main = gd.warrior.fighters()[0];
-    this.btn_fs.enabled = !!main;
-    if (!main) return;
+    this.offerRobe();
+    if (!gd.warrior.fighters()[0]) return;
     const { sex, equipInfo, weaponId } = gd.player;
     const plain = (slot: number) => equipInfo[slot]?.itemId ?? 0;
-    const look = Number(cm.item[main.itemId]?.[ItemCol.useParam]) || 0;
     const [weapon, hat] = [Logic.getStarItemIdByEquip(equipInfo[1]), plain(401) || plain(4)];
-    this.figure?.init2(sex, weapon, 0, plain(402), hat, plain(406), look, weaponId, 1.8);
+    this.figure?.init2(sex, weapon, 0, plain(402), hat, plain(406), this.robe, weaponId, 1.8);
   }
 }
