@@ -392,6 +392,7 @@ export const guildAnswers = answers(Union, {
     const guild = led(player);
     const office = officeOf(guild, player);
     const gone = [...new Set(ids.map((id) => memberOf(player, guild, id)))];
+    if (!gone.length) player.refuse('请先勾选要移除的成员');
     if (gone.some(({ position }) => position >= office)) player.refuse('权限不足');
     dismiss(player.game, guild, gone, 23060);
     // They may be looking elsewhere: it waits until it was read.
