@@ -52,7 +52,7 @@ export const lasting = (minutes: number, bears = 25): Fit =>
 export const together: Fit = (beast, who) => ({ ...lasting(2, 22)(beast, who), forSeveral: true });
 /** Nobody outgrows it: it takes half a minute again, and strikes as hard as suits her. To those who are not so far it is as it always was. */
 export const renewed = always((beast, who) => {
-  const again = lasting(0.5)(beast, who);
+  const again = lasting(0.5, 20)(beast, who);
   return { ...(mean(again.attack) > mean(beast.attack) ? again : beast), hp: Math.max(again.hp, beast.hp) };
 });
 /** A leader who stands for a minute, and followers whom one passes on the way to him. */
