@@ -37,11 +37,11 @@ const started = () => {
 const asked = (count: number, id: number, parameter = 0) => [['BagModel.use', count, id, Long.Zero, parameter]];
 
 test('an item is used, refused, asked about or opens its window', () => {
-  type Outcome = { sent?: unknown[][]; notices?: string[]; questions?: number[]; windows?: number[]; answer?: 'CANCEL' };
+  type Outcome = { sent?: unknown[][]; notices?: string[]; questions?: number[]; windows?: number[]; answer?: 'CANCEL'; alone?: true };
   const cases: [id: number, Outcome][] = [
     [3001, { sent: asked(5, 3001) }],
     [410, { notices: ['背包上限已满！'] }],
-    [4732, { notices: ['当前未激活英雄'] }],
+    [4732, { alone: true, notices: ['当前未激活英雄'] }],
     [51, { questions: [144], windows: [680] }],
     [201, { questions: [155], sent: asked(5, 201) }],
     [201, { questions: [155], answer: 'CANCEL' }],
@@ -50,6 +50,7 @@ test('an item is used, refused, asked about or opens its window', () => {
     [249, { questions: [199], notices: ['当前部位穿戴装备未融合强散'] }],
     [4, { questions: [199], sent: asked(5, 4, 1), windows: [545] }],
     [4, { questions: [199], sent: asked(5, 4, 2), windows: [545], answer: 'CANCEL' }],
+    [4, { alone: true, sent: asked(5, 4, 1), windows: [545] }],
     [5, { sent: asked(5, 5, 2), windows: [545] }],
     [206, { sent: asked(5, 206) }],
     [99999, {}],
@@ -57,6 +58,7 @@ test('an item is used, refused, asked about or opens its window', () => {
   for (const [id, outcome] of cases) {
     const data = started();
     data.answer = outcome.answer ?? 'AGREE';
+    if (!outcome.alone) data.gd.hero.uid = Long.from(2);
     data.gd.bag.sendReqUseItem(5, id);
     const { sent, notices, questions, windows } = data;
     expect([id, { sent, notices, questions, windows }]).toEqual([

@@ -33,8 +33,12 @@ const nameOf = (id: number | undefined): string => cm.item[id ?? 0]?.[ItemCol.na
 function confirm(alert: QuestionId, args: readonly string[], then: () => void): void {
   alertDlgManager.showAlertById(alert, (answer) => answer.startsWith('AGREE') && then(), args);
 }
-/** For whom? Agreeing means the player, the other button the hero. */
+/** For whom? Agreeing means the player, the other button the hero. Nobody is asked before there is a hero. */
 function askRole(use: Use, then: (role: Role) => void): void {
+  if (!haveHero()) {
+    then(1);
+    return;
+  }
   const roles: Partial<Record<string, Role>> = { AGREE: 1, CANCEL: 2 };
   alertDlgManager.showAlertById(
     QuestionId.whoUses,
