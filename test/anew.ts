@@ -8,6 +8,8 @@ import { Button } from '../src/kit/button.ts';
 import { Image } from '../src/kit/image.ts';
 import { Label } from '../src/kit/label.ts';
 import type { ActivityPop } from '../src/pop/activity/ActivityPop.ts';
+import type { ActivityRow } from '../src/tables/activities.ts';
+import { ActivityPages } from '../src/ui/ActivityPages.ts';
 import { TabHost } from '../src/ui/TabHost.ts';
 import { FIRST_WINDOW, type UIBase } from '../src/ui/UIBase.ts';
 import { UIData } from '../src/ui/UIData.ts';
@@ -16,14 +18,15 @@ import { ActivityTimeUtil } from '../src/utils/ActivityTimeUtil.ts';
 import type { Client } from './client.ts';
 import { needsData } from './gallery.ts';
 
-/** A window, and the tabs to open with. */
-type Place = { uiType: number; args: number[] };
+/** A window, and the tabs to open with; or the page of an activity by itself, without the menu around it. */
+type Place = { uiType: number; args: number[]; activity?: ActivityRow };
 type Page = Place & { window: UIBase | null };
 /** A window with tabs or a page with some of its own. `tabArgument`: which argument names the tab. */
 type Host = Pick<TabHost, 'currSelectRadioIndex' | 'tabNumbers' | 'tabButton'> & { tabArgument: number; isOpen(tab: number): boolean };
 
 /** Nobody looks: a few long frames will do. */
 const FRAME = 400;
+const FIRST_GROUP = 1;
 const RUNNING = /\d+秒|:\d\d(?![\d:])|刚刚|\d+(分钟|小时|天)前/g;
 const isDot = (line: string): boolean => line === '[hint]';
 const isNoDot = (line: string): boolean => !isDot(line);
@@ -70,7 +73,7 @@ export class OpenPages {
     resources.source.image = () => Texture.WHITE;
     const chosen = Object.values(features).filter((_, at) => at % parts === part);
     const windows = chosen.flatMap(({ windows = {} }) => Object.keys(windows).map(Number));
-    const alone = windows.filter((uiType) => uiType >= FIRST_WINDOW && uiType !== UIType.activities && !needsData(uiType));
+    const alone = windows.filter((uiType) => uiType >= FIRST_WINDOW && !needsData(uiType));
     const kinds = new Set(chosen.flatMap(({ pages = {} }) => Object.keys(pages).map(Number)));
     // One of each kind.
     const activities = Object.values(me.game.cm.activitys).flatMap((row) =>
@@ -78,7 +81,8 @@ export class OpenPages {
     );
     let places: Place[] = [
       ...alone.map((uiType) => ({ uiType, args: [] })),
-      ...activities.map(({ group, id }) => ({ uiType: UIType.activities, args: [group, id] })),
+      ...(windows.includes(UIType.activities) ? [{ uiType: UIType.activities, args: [FIRST_GROUP] }] : []),
+      ...activities.map((activity) => ({ uiType: UIType.activities, args: [], activity })),
     ];
     while (places.length) {
       const opened = this.open(places).filter(isOpen);
@@ -90,7 +94,7 @@ export class OpenPages {
   private open(places: readonly Place[]): Page[] {
     const { uim } = this.me.game;
     const opened = places.map((place) => {
-      const window = uim.show(place.uiType, new UIData(undefined, ...place.args), false);
+      const window = place.activity ? this.show(place.activity) : uim.show(place.uiType, new UIData(undefined, ...place.args), false);
       // Others of its kind shall stand beside it.
       (uim as unknown as { _views: Map<number, UIBase> })._views.delete(place.uiType);
       return { ...place, window };
@@ -106,6 +110,14 @@ export class OpenPages {
     }
     this.me.wait(4 * FRAME, FRAME);
     return opened;
+  }
+  private show(activity: ActivityRow): UIBase | null {
+    const Page = ActivityPages.pages[activity.showType];
+    if (!Page) return null;
+    const page = this.me.game.zorlGame.baseLayer.popLayer.addChild(new Page());
+    page.uiType = UIType.activities;
+    page.show(new UIData(activity));
+    return page;
   }
   /** What changes by itself isn't compared. */
   private leaveOutLively(): void {
