@@ -263,3 +263,21 @@ test('with full bags whatever gives something is refused before chance decides, 
     expect(JSON.stringify(parts) === before, name).toBe(true);
   }
 });
+
+test('a healing stone heals its wearer from what it holds, and no further', () => {
+  const { client, server, gd, cm, equip, told, ask, lidOf } = entered();
+  const stone = () => gd.player.getEquipByPos(403)?.healStoneBean;
+  const { life, most } = server.game.world.person(server);
+  ask(() => gd.store.toBuy({ storeCfg: cm.store[138] as never, count: 1 }));
+  ask(() => equip.wear(1, lidOf(2900114), 403));
+  expect(stone()).toEqual({ current: 50_000, max: 50_000 });
+  life.hp = 1;
+  client.wait(5000);
+  const given = 50_000 - (stone()?.current ?? 0);
+  expect([given > most.hp / 25, life.hp > given]).toEqual([true, true]);
+  const worn = wornBy(server)[403];
+  if (worn) wornBy(server)[403] = { ...worn, healStoneBean: { current: 7, max: 50_000 } };
+  life.hp = 1;
+  client.wait(10_000);
+  expect([stone(), told]).toEqual([{ current: 0, max: 50_000 }, ['回春玉中的药力已耗尽']]);
+});

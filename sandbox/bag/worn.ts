@@ -60,8 +60,8 @@ export function sendWorn(player: Player, body: Body): void {
 /** Those who hear that a body wears something else. */
 export const dressed: ((player: Player, body: Body) => void)[] = [];
 
-/** A slot has changed. */
-export function tellSlot(player: Player, body: Body, slot: number): void {
+/** Of a worn piece only what is known of it has changed. */
+export function tellPiece(player: Player, body: Body, slot: number): void {
   const family = familyOf(slot);
   const [piece] = pieces(player, body, (one) => one === slot);
   if (family) family.change(player, body, slot, (whose) => pieces(player, whose, (one) => familyOf(one) === family));
@@ -69,6 +69,10 @@ export function tellSlot(player: Player, body: Body, slot: number): void {
     const equipChange = [{ equipIndex: slot, changeEquip: piece && misspelt(piece) }];
     player.send(Equip, 13005, { type: body, fightPower: powerOf(player, body), equipChange });
   }
+}
+/** A slot has changed. */
+export function tellSlot(player: Player, body: Body, slot: number): void {
+  tellPiece(player, body, slot);
   tellLook(player, body);
   for (const heard of dressed) heard(player, body);
 }

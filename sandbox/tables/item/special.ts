@@ -1,5 +1,6 @@
-// Star arms and enchants, which are built into equipment, and pieces that ask for a rebirth, for one of two things, or for nothing.
+// Star arms and enchants, which are built into equipment, healing stones, and pieces that ask for a rebirth, for one of two things, or for nothing.
 import { ItemKind } from '../../../src/tables/items.ts';
+import { GREAT_HEALING_STONE, HEALING_STONE } from '../../roles/healing.ts';
 import { itemRows, type Named } from '../itemRow.ts';
 
 const rare = (id: number, slot: number, name: string, icon: string, typeText: string, attributes: string, more: Partial<Named>): Named => ({
@@ -20,7 +21,22 @@ const rare = (id: number, slot: number, name: string, icon: string, typeText: st
   ...more,
 });
 
+/** Worn like a pendant. */
+const healing = (id: number, name: string, icon: string, quality: number, needLevel: number, description: string): Named => ({
+  ...{ id, kind: ItemKind.equipment, name, typeText: '玉佩', slot: 403, quality, needLevel, description, stack: 1 },
+  ...{ icon: `${icon}.${quality}`, groundIcon: `${icon}.${quality}`, attributes: `1#${needLevel * 2}`, power: needLevel },
+});
+
 export const rows = itemRows([
+  healing(HEALING_STONE, '回春玉', 'emerald-necklace', 2, 20, '玉色越淡，人越精神。佩戴时不断恢复生命和法力，玉中药力用尽为止。'),
+  healing(
+    GREAT_HEALING_STONE,
+    '长春玉',
+    'emerald-necklace',
+    4,
+    60,
+    '戴它的人老得慢，据说是没空老。佩戴时不断恢复生命和法力，玉中药力用尽为止。',
+  ),
   rare(2900111, 2, '无尘镯', 'bracer', '手镯', '6#50|7#100', {
     needLevel: 200,
     extraAttributes: '1#1200|7#30',

@@ -1,4 +1,5 @@
 import type { StoreRow } from '../../../src/tables/shops.ts';
+import { GREAT_HEALING_STONE, HEALING_STONE } from '../../roles/healing.ts';
 import type { Rows } from '../../tables.ts';
 
 const GOLD = 1;
@@ -42,6 +43,8 @@ const GOODS: readonly (readonly [id: number, itemId: number, moneyType: number, 
   [135, 3075, DIAMOND, 30],
   [136, 3076, DIAMOND, 300],
   [137, 3105, DIAMOND, 300],
+  [138, HEALING_STONE, GOLD, 20_000],
+  [139, GREAT_HEALING_STONE, DIAMOND, 60],
   [3112, 8236, DIAMOND, 60, { buyCondition: '10080' }],
   [141, 92001, GOLD, 1000],
   [142, 92002, GOLD, 1000],
