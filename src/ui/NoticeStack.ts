@@ -144,7 +144,9 @@ export class NoticeStack extends Box implements Turn {
     const { plate, grid = 0, size, height, width = 0, stay, wraps } = this.look;
     const written = typeof notice === 'string' ? { markup: notice } : { textFlow: notice.runs };
     const text = assign(new Label(), { size, color, ...written, valign: 'middle' });
-    if (wraps && text.textWidth > this.widest - 2 * AIR) text.width = this.widest - 2 * AIR;
+    const most = this.widest - 2 * AIR;
+    // Lines of one length: no single word is left for the last.
+    if (wraps && text.textWidth > most) text.width = Math.min(most, text.textWidth / Math.ceil(text.textWidth / most) + size);
     const tall = wraps ? Math.max(height, text.textHeight + SLACK) : height;
     text.height = tall;
     // A plate without borders fades towards its ends.
