@@ -252,6 +252,7 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
   }
   private showResult(worked: boolean): void {
     if (worked) audioManager.playSound(SUCCESS);
-    CommonUtils.showonceEffect(worked ? 'succEff' : 'failureEff', this, 304, -25);
+    const { itemGro, product } = this;
+    CommonUtils.burst(worked ? 'succEff' : 'failureEff', itemGro, product.x + product.width / 2, product.y + product.height / 2);
   }
 }

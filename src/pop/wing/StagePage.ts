@@ -185,7 +185,7 @@ export abstract class StagePage extends skinned(UIBase, StageSkin) {
   }
   private celebrate(): void {
     const look = this.firstOf(this.stage)?.showeffect ?? 0;
-    if (this.oldnum && this.oldnum !== look) CommonUtils.showonceEffect('upgradeSuccess', this, 80, 60);
+    if (this.oldnum && this.oldnum !== look) CommonUtils.burst('upgradeSuccess', this, WIDE / 2, 180);
     clock.stopTweens(this.img_pro);
     this.img_pro.value = 0;
   }
