@@ -64,7 +64,7 @@ function sample(game: Game, itemId: number, at: number, count = 1): Lot {
   const [, , price = 1, , once = 0] = paramsOf(itemId);
   return {
     id: game.nextId(),
-    item: { lid: game.nextId(), itemId, count, gridIndex: 0, ...marksOf(itemId) },
+    item: { lid: game.nextId(), itemId, count, gridIndex: 0, ...marksOf(itemId, game.now) },
     seller: SELLERS[at % SELLERS.length] as string,
     joinType: 0,
     since: secondsOf(game) - Math.floor(((at * 5) % 7) * HOUR * 0.9) - 1,

@@ -5,6 +5,7 @@ import { Client } from '../../test/client.ts';
 import { GoalType } from '../activities/goalTypes.ts';
 import { heroOf } from '../roles/hero.ts';
 import { bookId } from '../tables/books.ts';
+import { DEW_BOX } from '../tables/item/boxes.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import { Bag, type BagState } from './Bag.ts';
 import { ALL, recyclingCard, yieldOf } from './picking.ts';
@@ -148,6 +149,25 @@ test('what is ticked for the cloud trader too is recycled by itself or taken apa
   expect([yields(), gd.bag.autoRecycleBoo]).toEqual([[1, 1], true]);
   client.wait(100_000);
   expect([yields(), gd.bag.autoRecycleBoo]).toEqual([[sword, 3041], false]);
+});
+
+test('what keeps for a day is gone afterwards, from the warehouse once it is taken out, and a letter tells of each', () => {
+  const { client, server, gd, bag, ask, lidOf } = entered();
+  const day = 86_400_000;
+  const buy = () => ask(() => client.game.net.StoreModel.ins().buy(161, 1, 0));
+  const letters = () => (server.role.parts.letters as { list: { title: string }[] }).list.filter(({ title }) => title === '朝露宝匣已到期');
+  buy();
+  const [first, second] = Object.values(gd.bag.bagDic).filter(({ itemId }) => itemId === DEW_BOX);
+  expect(second?.time).toBe(Math.floor(server.game.now / 1000) + day / 1000);
+  ask(() => bag.takeOut(first?.lid as Long, 0, 1));
+  server.game.clock.step(day - 10_000);
+  expect(gd.bag.getCount(DEW_BOX)).toBe(1);
+  client.wait(12_000);
+  expect([gd.bag.getCount(DEW_BOX), letters()]).toEqual([0, [expect.anything()]]);
+  ask(() => bag.store(first?.lid as Long, -1, 1));
+  expect(lidOf(DEW_BOX)).toEqual(first?.lid);
+  client.wait(2000);
+  expect([gd.bag.getCount(DEW_BOX), letters().length]).toEqual([0, 2]);
 });
 
 test('with a full bag pieces are recycled and taken apart: they make room themselves', () => {

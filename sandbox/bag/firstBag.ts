@@ -3,6 +3,7 @@ import { Long } from '../../src/net/Long.ts';
 import type { Player } from '../game/Player.ts';
 import { beastPieceId } from '../roles/beasts.ts';
 import { EYE_SLOTS, eyeId } from '../tables/arrayEyes.ts';
+import { DEW_BOX } from '../tables/item/boxes.ts';
 import { familyPieceId, trigramId } from '../tables/item/families.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import { cardPiece } from '../tables/warriors.ts';
@@ -74,6 +75,7 @@ function veteran(career: number): Piece[] {
     ...more,
     [39051, 3],
     [39052],
+    [DEW_BOX],
     [39053, 12],
     [39054, 5],
     [39055],
@@ -93,7 +95,7 @@ export function firstBag({ role, game }: Player): BagState {
       itemId,
       count,
       gridIndex,
-      ...marksOf(itemId),
+      ...marksOf(itemId, game.now),
       ...more,
     })),
     // The cloud trader is already told to buy old gear and game.

@@ -16,6 +16,8 @@ const thing = (id: number, name: string, icon: string, quality: number, useType:
   useType,
   useParam,
 });
+/** Whoever doesn't open it in time has had it. */
+export const DEW_BOX = 39059;
 export const rows = itemRows([
   thing(
     39051,
@@ -28,6 +30,18 @@ export const rows = itemRows([
   ),
   {
     ...thing(39052, '麒麟宝匣', 'chest', 5, UseType.choiceBox, '3044#10;3045#50;3008#20;2000403#1', '匣上麒麟只肯点一次头。任选其一。'),
+    stack: 1,
+  },
+  {
+    ...thing(
+      DEW_BOX,
+      '朝露宝匣',
+      'open-treasure-chest',
+      4,
+      UseType.choiceBox,
+      '3044#2;3042#12;3045#8;3031#2',
+      '里面的东西像露水，留不过一天。到期之前，任选其一。',
+    ),
     stack: 1,
   },
   thing(

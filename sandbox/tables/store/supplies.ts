@@ -1,6 +1,7 @@
 import type { StoreRow } from '../../../src/tables/shops.ts';
 import { GREAT_HEALING_STONE, HEALING_STONE } from '../../roles/healing.ts';
 import type { Rows } from '../../tables.ts';
+import { DEW_BOX } from '../item/boxes.ts';
 
 const GOLD = 1;
 const DIAMOND = 2;
@@ -57,6 +58,7 @@ const GOODS: readonly (readonly [id: number, itemId: number, moneyType: number, 
   [149, 92011, DIAMOND, 15],
   [150, 92012, DIAMOND, 10],
   [151, 92013, DIAMOND, 25],
+  [161, DEW_BOX, DIAMOND, 60, { singleLimit: '1#1' }],
 ];
 export const rows: Rows<'store'> = Object.fromEntries(
   GOODS.map(([id, itemId, moneyType, price, more], index) => [id, { id, index, sellId: 1, itemId, moneyType, price, ...more }]),
