@@ -1,6 +1,6 @@
 // A film that solids are exposed on: seen from above at an angle, then inked and washed like a drawing.
 import { type Canvas, createCanvas, ImageData } from '@napi-rs/canvas';
-import { type Color, clamp, dice, mix, rgb, smooth } from './numbers.ts';
+import { type Color, clamp, dice, mix, rgb, smooth, tint } from './numbers.ts';
 import { BALL, BOX, hit, meetBlock, meetRound, Place, ray, rod, type Solid } from './space.ts';
 
 const { abs, atan2, cos, floor, hypot, max, min, PI, round, sin, sqrt } = Math;
@@ -80,6 +80,7 @@ export class Film {
   /** Which of `surfaces` is there. */
   private readonly made: Uint16Array;
   private readonly surfaces: Finish[] = [{ shine: 0, glow: 0, edged: false }];
+  private readonly sparks: [x: number, y: number, reach: number, color: Color][] = [];
   private readonly close: number;
   private readonly owner: Uint8Array;
   private left: number;
@@ -113,6 +114,12 @@ export class Film {
   }
   block(place: Place, w: number, h: number, d: number, color: Color, surface?: Surface & { solid?: Solid }): void {
     this.add(place.size(w, h, d), surface?.solid ?? BOX, color, surface);
+  }
+
+  /** Light that nothing hides. */
+  spark(place: Place, reach: number, color: Color): void {
+    const m = this.eye.in(place.m).m;
+    this.sparks.push([m[9] / FINE, m[10] / FINE, (reach * hypot(m[0], m[1], m[2])) / FINE, color]);
   }
 
   add(place: Place, solid: Solid, color: Color, surface: Surface = {}): void {
@@ -294,7 +301,18 @@ export class Film {
         out[o + 2] = min(B / n, 255) & 248;
         out[o + 3] = n * 63.75 * (stain || 1);
       }
-    canvas.getContext('2d').putImageData(image, 0, 0);
+    const g = canvas.getContext('2d');
+    g.putImageData(image, 0, 0);
+    g.globalCompositeOperation = 'lighter';
+    for (const [x, y, reach, color] of this.sparks) {
+      const light = g.createRadialGradient(x, y, 0, x, y, reach);
+      light.addColorStop(0, '#ffffff');
+      light.addColorStop(0.25, tint(color, 0.8));
+      light.addColorStop(0.6, tint(color, 0.2));
+      light.addColorStop(1, tint(color, 0));
+      g.fillStyle = light;
+      g.fillRect(x - reach, y - reach, 2 * reach, 2 * reach);
+    }
     return canvas;
   }
 }

@@ -128,6 +128,16 @@ export const WEAPONS = {
   ],
 } satisfies Record<string, Weapon[]>;
 
+/** What plays round a precious weapon. */
+export const MOTES: Color[] = ['#ff9a4a', '#8affd0', '#ffe680'];
+/** Sparks that rise along the blade. */
+export function motes(f: Film, grip: Place, color: Color, t: number): void {
+  for (let i = 0; i < 10; i++) {
+    const way = (i / 10 + t) % 1;
+    f.spark(grip.yaw(i * 137 + way * 180).at(0, 6 + 50 * way, 5 + 3 * way), 3 + 6 * Math.sin(Math.PI * way), color);
+  }
+}
+
 export const WINGS: [color: Color, tip: Color][] = [
   ['#f7f2e6', '#d8c08a'],
   ['#ff9a3a', '#c8321e'],

@@ -12,13 +12,14 @@
 //   60NN         people who stand about: 01 guard, 02 elder, 03 merchant, 04 herbalist, 05 smith, 06 scribe, 07 armourer, 08 hunter, 09 weaver of formations
 //   1C0NN        effects in colour C (0 its own, then as qualities): the list stands in effectSheets.ts
 //   5000N        wings: 1 feather, 2 flame, 3 jade, 4 night
+//   5100N        sparks round a weapon: 1 of fire, 2 of jade, 3 of gold
 //
 // Any other number is a stable choice among those of its kind.
 import { CAREERS } from '../../src/utils/careers.ts';
 import { body, type Hair, type Person, type Sex } from './body.ts';
 import { COSTUMES, type Colors, type Costumes } from './costumes.ts';
 import type { Film } from './film.ts';
-import { spear, WEAPONS, WINGS, wings } from './gear.ts';
+import { MOTES, motes, spear, WEAPONS, WINGS, wings } from './gear.ts';
 import { GROWN } from './grown.ts';
 import { fourLegs, MONSTERS, MOUNTS, type Monsters, saddle, WAGONS } from './monsters.ts';
 import { type Action, gait, joints, pose } from './movement.ts';
@@ -193,6 +194,11 @@ function wing(id: number, rider: boolean): Model {
   const colors = WINGS[(id % 10000) - 1] ?? choose(`wing ${id}`, WINGS);
   return { kind: 'wings', room: PERSON, draw: (f, action, t) => wings(f, stance(action, t, 'm', rider ? 'tiger' : undefined), colors) };
 }
+function sparks(id: number, rider: boolean): Model {
+  const color = MOTES[(id % 1000) - 1] ?? choose(`sparks ${id}`, MOTES);
+  const mount = rider ? 'tiger' : undefined;
+  return { kind: 'weapon', room: PERSON, draw: (f, action, t) => motes(f, stance(action, t, 'm', mount).grip, color, t) };
+}
 function monster(id: number): Model {
   const grown = digit(id, 2) === 3 && GROWN[(id % 100) - 1];
   if (grown) return { kind: 'monster', room: 220, draw: grown };
@@ -219,6 +225,7 @@ function npc(id: number): Model {
 /** None for hats: clothes bring their own. */
 export function model(id: number, rider = false): Model | null {
   if (id === 9003 || id === 9004) return plain(id === 9003 ? 'm' : 'f');
+  if (id > 51000) return sparks(id, rider);
   if (id > 50000) return wing(id, rider);
   const kind = Math.floor(id / 1000);
   if (kind === 7 || (kind === 9 && id < 9400 && digit(id, 1) === 0)) return null;

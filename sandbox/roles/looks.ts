@@ -14,9 +14,9 @@ export const emblems = [
   { id: 1504, name: '玄武徽记', icon: 'turtle', effect: 14_019 },
   { id: 1505, name: '麒麟徽记', icon: 'qilin', effect: 16_019 },
 ] as const;
-/** `models` of cloth and weapon. */
+/** `models` of cloth and weapon, and the `light` round the weapon; windows also show one on the `ground`. */
 export const outfits = [
-  { name: '破军', cloth: 1601, weapon: 1602, models: ['9491/9492', '8870'] },
-  { name: '天机', cloth: 1603, weapon: 1604, models: ['9501/9502', '8880'] },
-  { name: '长生', cloth: 1605, weapon: 1606, models: ['9511/9512', '8890'] },
+  { name: '破军', cloth: 1601, weapon: 1602, models: ['9491/9492', '8870'], light: 51_001, ground: 15_019 },
+  { name: '天机', cloth: 1603, weapon: 1604, models: ['9501/9502', '8880'], light: 51_002, ground: 18_019 },
+  { name: '长生', cloth: 1605, weapon: 1606, models: ['9511/9512', '8890'], light: 51_003, ground: 16_019 },
 ] as const;

@@ -105,7 +105,7 @@ const all: Row[] = [
     attribute: gives(12),
     showText: '提升徽记后即可佩戴',
   })),
-  ...outfits.flatMap(({ name, cloth, weapon, models: [dress, arm] }) => [
+  ...outfits.flatMap(({ name, cloth, weapon, models: [dress, arm], light, ground }) => [
     {
       id: cloth,
       name: `${name}神装`,
@@ -126,6 +126,8 @@ const all: Row[] = [
       isShow: 3,
       index: 10,
       model: arm,
+      effect: String(light),
+      sceneEffect: String(ground),
       attribute: gives(30),
       showText: '使用神兵匣获得',
     },

@@ -68,14 +68,14 @@ export class UIPlayerAnimation {
     animal.scale.set(scale);
     animal.position.set(this.x, this.y);
     animal.setAction(Action.stand, DirectionType.DOWN);
-    this.container.addChild(animal);
-    clock.frame.add(this.tick);
-    this.gone = this.container.owns(() => this.end());
-
+    // It lies on the ground, behind her.
     const glow = Logic.getEquipEffectId2(sex, weaponLook);
     if (glow) this.sceneEffect.init(this.container, glow, 100 * scale);
     this.sceneEffect.x = this.x;
     this.sceneEffect.y = this.y;
+    this.container.addChild(animal);
+    clock.frame.add(this.tick);
+    this.gone = this.container.owns(() => this.end());
   }
   private addModelBg(scale: number): void {
     const [width, height] = [DAIS.width * scale, DAIS.height * scale];
