@@ -16,7 +16,7 @@ import { leave } from './drops.ts';
 import { distance, type Fighter } from './Fighter.ts';
 import type { Person } from './Person.ts';
 import type { Scene } from './Scene.ts';
-import { aimed, type Strike, strikes } from './strikes.ts';
+import { aimed, Shown, type Strike, strikes } from './strikes.ts';
 import { mean } from './suited.ts';
 
 const PIXELS = 60 / 1000;
@@ -151,7 +151,7 @@ export class Monster extends Creature {
     this.blows = 0;
     this.busyUntil = scene.game.now + OWN.worth * pause;
     const { spots, mark, meets } = aimed(own, spot, prey.spot, ({ x, y }) => scene.ground.grid.isFree(x, y));
-    for (const one of spots) scene.mark(mark, one, OWN.warns);
+    for (const [i, one] of spots.entries()) scene.mark(i ? Shown.cell : mark, one, OWN.warns);
     scene.after(OWN.warns, () => {
       if (this.dead) return;
       const met = [...scene.people].filter((one) => this.canHunt(one) && meets(one.spot));

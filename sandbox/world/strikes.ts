@@ -19,7 +19,7 @@ export type Strike = {
   trail?: number | undefined;
 };
 /** What strikes have of their own among the effects, see sandbox/tables/effect/strikes.ts. */
-export const Shown = { cell: 31_900, near: 31_901, wide: 31_902, web: 31_903, quake: 31_904, gust: 31_905 } as const;
+export const Shown = { cell: 31_900, near: 31_901, wide: 31_902, web: 31_903, quake: 31_904, gust: 31_905, line: 31_906 } as const;
 
 const [CASTER, TARGET, BULLET] = [0, 1, 2];
 const show = (type: number, effect: number, scale: number, more: Partial<SkillEffectRow> = {}): SkillEffectRow => {
@@ -58,10 +58,11 @@ export const strikes = new Map([
   strike(15, 'self', 2, [show(CASTER, 12014, 155), show(CASTER, 12014, 105, { delaytime: 150 })]),
 ]);
 
-const CIRCLES = [Shown.cell, Shown.near, Shown.wide] as const;
+const CIRCLES = [Shown.line, Shown.near, Shown.wide] as const;
 type Aim = {
-  /** The cells round which it will strike, and what marks each of them. */
+  /** The cells round which it will strike. */
   spots: Spot[];
+  /** What marks the first of them, and is heard; the others are marked by `Shown.cell`. */
   mark: number;
   /** Whether it hits who stands there: within the mark. */
   meets(at: Spot): boolean;
@@ -78,5 +79,5 @@ export function aimed({ shape, cells }: Strike, from: Spot, prey: Spot, free: (a
   const spots = shape === 'line' ? line : [{ ...(shape === 'self' ? from : prey) }];
   const near = shape === 'line' ? 0 : cells;
   const meets = ({ x, y }: Spot) => spots.some((one) => Math.hypot(one.x - x, one.y - y) <= near + 0.5);
-  return { spots, mark: CIRCLES[near] ?? Shown.cell, meets };
+  return { spots, mark: CIRCLES[near] ?? Shown.line, meets };
 }

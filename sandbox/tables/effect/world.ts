@@ -13,13 +13,15 @@ const pictures = Array.from({ length: COLORS * PICTURES }, (_, i): EffectRow => 
   // A blade goes where it is swung.
   return { id: model, model, ...(i % PICTURES === 0 && { turns: 1 }) };
 });
+/** Sounds of a new level, and of a hero who is called or sent back. */
+const [GROWN, COMING] = [11, 10];
 /** The game puts some effects at a distance, which their `ox` and `oy` take back. */
 const asked: EffectRow[] = [
   { id: 1, model: 10007, flat: 1 },
   { id: 333, model: 16019, oy: -100 },
   { id: 334, model: 13010 },
   { id: 335, model: 14010 },
-  { id: 384, model: 10005 },
+  { id: 384, model: 10005, sound: GROWN },
   { id: 450, model: 12005 },
   { id: 451, model: 12005, ox: -40, oy: 130 },
   { id: 452, model: 10009 },
@@ -28,8 +30,8 @@ const asked: EffectRow[] = [
   { id: 701, model: 10019, ox: 160, oy: 150, flat: 1 },
   { id: 702, model: 15019, ox: 160, oy: 150, flat: 1 },
   { id: 711, model: 10018, ox: 215, oy: 185, flat: 1 },
-  { id: 10450, model: 12026 },
-  { id: 10451, model: 12005, ox: 460, oy: 270 },
+  { id: 10450, model: 12026, sound: COMING },
+  { id: 10451, model: 12005, ox: 460, oy: 270, sound: COMING },
 ];
 /** The names of high ranks, below the feet. */
 const named = Object.keys(ranks).flatMap((lv): EffectRow[] =>
