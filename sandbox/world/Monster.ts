@@ -49,6 +49,8 @@ export class Monster extends Creature {
   beast: Beast;
   readonly master = undefined;
   protected readonly pace = [1.48 * PIXELS, 2.96 * PIXELS] as const;
+  /** No skill that anybody learns: it looks as its model says, a row of `monsterSkillEffects`. */
+  protected override readonly blow = 10102;
   /** So far from home it gives up. */
   protected readonly leash: number = 16;
   private readonly haunt: SampleMap['haunts'][number];
