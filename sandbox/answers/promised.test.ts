@@ -84,6 +84,23 @@ test('what is limited for all together is sold once', () => {
   expect(new Bag(one.player).count(DUST)).toBe(3);
 });
 
+test('what the keeper of the shop comes down to is what she takes, until midnight', () => {
+  const [TOKEN, DIAMOND] = [3077, 2];
+  give(one, TOKEN, 1);
+  give(one, DIAMOND, 10_000);
+  one.say('BagModel.use', 1, TOKEN, Long.Zero, 0);
+  const { storeId, price } = one.heard(16010).at(-1) as { storeId: number; price: number };
+  const paid = () => {
+    const before = new Bag(one.player).coins[DIAMOND] ?? 0;
+    one.say('StoreModel.buy', storeId, 1, 0);
+    return before - (new Bag(one.player).coins[DIAMOND] ?? 0);
+  };
+  expect(paid()).toBe(price);
+  game.clock.step(86_400_000);
+  expect(one.heard(16012).at(-1)).toEqual([{ storeId, price: 0 }]);
+  expect(paid()).toBeGreaterThan(price);
+});
+
 test('titles come with what earns them: thirty hunts of a weekend, and the top of the dice tower', () => {
   const [WEEKEND, MASTER, SUMMIT] = [2315, 9301, 11136];
   one.player.role.parts.weekendHunts = { hunts: 30, master: false };

@@ -1,7 +1,7 @@
 // Shops: rows of `cm.store`, with their prices, limits and what was bought of them.
 import { Store } from '../../src/net/modules/store.ts';
 import { ItemCol } from '../../src/tables/items.ts';
-import { LimitKind } from '../../src/tables/shops.ts';
+import { LimitKind, type StoreRow } from '../../src/tables/shops.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { priceOf } from '../../src/utils/rules/prices.ts';
 import { MYSTERY, REFRESHES, refreshStock, stockOf } from '../activities/mysteryStock.ts';
@@ -9,12 +9,12 @@ import { selling, sold } from '../activities/sold.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
-import { effects } from '../bag/effects.ts';
-import { answers, daily, part, tellEverybody, worldPart } from '../game/answers.ts';
+import { effects, UseType } from '../bag/effects.ts';
+import { answers, daily, entering, part, tellEverybody, worldPart } from '../game/answers.ts';
 import { dayOf, weekOf } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { demand } from '../roles/conditions.ts';
+import { conditionHolds, demand } from '../roles/conditions.ts';
 import { sampleTables } from '../tables.ts';
 
 const MOST = 999;
@@ -56,6 +56,40 @@ function limitOf(limit: string | undefined, { today, thisWeek, ever }: Bought): 
   return { bought: periods[kind] ?? ever, most };
 }
 
+/** What the keeper of the general shop has come down to for a player, by row, and on which day. */
+const bargains = part('bargains', (): Record<number, { price: number; day: number }> => ({}));
+function bargainFor(player: Player, id: number): number {
+  const bargain = bargains(player)[id];
+  return bargain?.day === dayOf(player.game.now) ? bargain.price : 0;
+}
+const [GENERAL, DIAMOND] = [1, 2];
+/** Of what is dear and can't be hoarded; what is reduced for everybody gets no cheaper. */
+function comesDown(player: Player, row: StoreRow): boolean {
+  const { id, itemId, sellId, moneyType, singleLimit, originalPrice, showCondition, buyCondition } = row;
+  if (sellId !== GENERAL || moneyType !== DIAMOND || typeof itemId !== 'number' || !singleLimit) return false;
+  if (originalPrice || bargainFor(player, id)) return false;
+  const { bought, most } = limitOf(singleLimit, boughtBy(player, id));
+  return bought < most && [showCondition, buyCondition].every((condition) => conditionHolds(player, condition));
+}
+effects.set(UseType.bargain, (player, _row, count) => {
+  const goods = Object.values(rows).flatMap((row) => (row && comesDown(player, row) ? [[Math.random(), row] as const] : []));
+  if (goods.length < count) player.refuse('今日没有可以还价的货物了');
+  for (const [, row] of goods.sort(([a], [b]) => a - b).slice(0, count)) {
+    const price = Math.ceil(priceOf(row, 1, boughtBy(player, row.id).today) * (0.5 + Math.random() * 0.2));
+    bargains(player)[row.id] = { price, day: dayOf(player.game.now) };
+    player.send(Store, 16010, { storeId: row.id, price });
+    player.notice(`掌柜叹了口气：${rowOf(Number(row.itemId))[ItemCol.name]}今日只收您${price}${rowOf(DIAMOND)[ItemCol.name]}`);
+  }
+});
+/** With a price of 0 it is over. */
+export const bargainsEntering = entering('features', (player) =>
+  player.send(
+    Store,
+    16012,
+    Object.keys(bargains(player)).map((id) => ({ storeId: Number(id), price: bargainFor(player, Number(id)) })),
+  ),
+);
+
 function buy(player: Player, id: number, count: number): void {
   const row = rows[id];
   if (!row) player.refuse('没有这件商品');
@@ -68,7 +102,7 @@ function buy(player: Player, id: number, count: number): void {
   if (own.bought + count > own.most) player.refuse('购买次数不足');
   if (shared.bought + count > shared.most) player.refuse('商品剩余数量不足');
   const bag = new Bag(player);
-  bag.pay(row.moneyType, priceOf(row, count, before.today));
+  bag.pay(row.moneyType, bargainFor(player, id) * count || priceOf(row, count, before.today));
   const packed = String(row.itemId);
   for (const [itemId, each] of packed.includes('#') ? pairs(packed) : [[Number(packed), 1] as const]) {
     const effect = row.autoUse ? effects.get(rowOf(itemId)[ItemCol.useType] ?? 0) : undefined;

@@ -27,6 +27,7 @@ export const UseType = {
   writ: 56,
   weaponSoul: 57,
   treasureBook: 58,
+  bargain: 59,
   map: 253,
   wardrobe: 4,
   titleSlot: 111,

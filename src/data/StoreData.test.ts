@@ -32,7 +32,7 @@ test('limits go by their period, and a row that wants it asks before it is bough
   expect([store.getStoreItemPrice(rows[2]), store.getStoreItemPrice(undefined)]).toEqual([20, 0]);
 
   data.receive(Store, 16010, { storeId: 1, price: 7 });
-  expect(store.getTotal(rows[1], 3)).toBe(21);
+  expect([store.getStoreItemPrice(rows[1]), store.getTotal(rows[1], 3)]).toEqual([7, 21]);
   data.answer = 'CANCEL';
   store.commonBuy(rows[1], 3);
   expect([data.questions, data.sent]).toEqual([[87], []]);

@@ -107,7 +107,7 @@ export class StoreData extends DataBase<'store'> {
   }
   /** Today's price of one. */
   getStoreItemPrice(row: StoreRow | undefined): number {
-    return row ? priceAfter(row.price, this.storeInfoDic[row.id]?.dayBuyNum ?? 0) : 0;
+    return row ? this.storeBargain[row.id] || priceAfter(row.price, this.storeInfoDic[row.id]?.dayBuyNum ?? 0) : 0;
   }
   /** What so many cost together, as it will be charged. */
   getTotal(row: StoreRow, count: number): number {

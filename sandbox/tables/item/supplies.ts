@@ -41,6 +41,9 @@ export const rows = itemRows([
     ...{ useType: UseType.starSplit, useParam: '1' },
   }),
   thing(3076, '雷影哨', 'wolf-howl', 5, '吹响它，别怕回应的那声雷。使用后激活守护雷影。', { useType: UseType.guardian, useParam: '6' }),
+  thing(3077, '还价帖', 'shaking-hands', 3, '掌柜最怕熟人。使用后，商铺中一件限购的货物当日为您降价三到五成。', {
+    useType: UseType.bargain,
+  }),
 
   thing(3031, '经验丹', 'pills', 3, '前辈的心得都熬在里面了。使用后获得50000点经验，但最多为本级所需的五分之一。', {
     useType: UseType.learn,

@@ -58,6 +58,7 @@ const GOODS: readonly (readonly [id: number, itemId: number, moneyType: number, 
   [149, 92011, DIAMOND, 15],
   [150, 92012, DIAMOND, 10],
   [151, 92013, DIAMOND, 25],
+  [162, 3077, GOLD, 20_000, { singleLimit: '1#1' }],
   [161, DEW_BOX, DIAMOND, 60, { singleLimit: '1#1' }],
 ];
 export const rows: Rows<'store'> = Object.fromEntries(
