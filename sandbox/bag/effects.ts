@@ -28,6 +28,7 @@ export const UseType = {
   weaponSoul: 57,
   treasureBook: 58,
   bargain: 59,
+  bodyItem: 60,
   map: 253,
   wardrobe: 4,
   titleSlot: 111,

@@ -1,6 +1,7 @@
 import type { StoreRow } from '../../../src/tables/shops.ts';
 import { GREAT_HEALING_STONE, HEALING_STONE } from '../../roles/healing.ts';
 import type { Rows } from '../../tables.ts';
+import { BEADS, HEART } from '../item/bodies.ts';
 import { DEW_BOX } from '../item/boxes.ts';
 
 const GOLD = 1;
@@ -59,6 +60,8 @@ const GOODS: readonly (readonly [id: number, itemId: number, moneyType: number, 
   [150, 92012, DIAMOND, 10],
   [151, 92013, DIAMOND, 25],
   [162, 3077, GOLD, 20_000, { singleLimit: '1#1' }],
+  [163, HEART, DIAMOND, 600, { singleLimit: '0#2' }],
+  [164, BEADS, DIAMOND, 600, { singleLimit: '0#2' }],
   [161, DEW_BOX, DIAMOND, 60, { singleLimit: '1#1' }],
 ];
 export const rows: Rows<'store'> = Object.fromEntries(

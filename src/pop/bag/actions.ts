@@ -61,7 +61,7 @@ const ACTIONS: readonly TipAction[] = [
   // A material leads where it is needed.
   {
     label: '使 用',
-    fits: (item) => !isEquipment(item) && !!item.config?.[ItemCol.link],
+    fits: (item) => !isEquipment(item) && !item.config?.[ItemCol.useType] && !!item.config?.[ItemCol.link],
     run: ({ config }) => Logic.checkLinkOpen2(config?.[ItemCol.link]),
   },
 ];

@@ -32,3 +32,21 @@ test('a body is woken first and tempered then, the hero’s apart; the list come
   me.wait(50);
   expect(uim.getUI(UIType.treasureHunt)).toBeDefined();
 });
+
+test('what a body takes in is shown on its page, first the player’s, then the hero’s', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { gd, net } = me.game;
+  const HEART = 93416;
+  net.StoreModel.ins().buy(163, 2, 0);
+  me.wait(100);
+  const life = gd.player.attribute[1] ?? 0;
+  const use = () => {
+    gd.bag.sendReqUseItem(1, HEART);
+    me.wait(200);
+    return me.texts.filter((text) => text.endsWith('血魔之心'));
+  };
+  expect([use(), (gd.player.attribute[1] ?? 0) - life]).toEqual([['角色：IV · 血魔之心'], 3000]);
+  expect(use()).toEqual(['角色：IV · 血魔之心', '英雄：I · 血魔之心']);
+});

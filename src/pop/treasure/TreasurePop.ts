@@ -1,4 +1,5 @@
 // Both bodies of player and hero, and how far they have come.
+import { itemName } from '../../controls/itemName.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -9,6 +10,7 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import { byRole } from '../../utils/byRole.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { BODIES } from './bodies.ts';
 
@@ -32,12 +34,15 @@ class BodyCard extends skinned(
   }
   protected override dataChanged(): void {
     const { name, icon, desc } = BODIES[this.data] ?? { name: '', icon: '', desc: '' };
-    const level = (role: number) => Logic.getLuoMaNumber(gd.trea.rowOf(this.data, role)?.level ?? 0) || '未激活';
+    const state = (role: number) => {
+      const special = itemName(byRole(role, gd.trea.SpeIdByType, gd.trea.heroSpeIdType)[this.data]).text;
+      return [Logic.getLuoMaNumber(gd.trea.rowOf(this.data, role)?.level ?? 0) || '未激活', special].filter(Boolean).join(' · ');
+    };
     this.icon.source = icon;
     this.txt_name.text = name;
     this.txt_desc.text = desc;
-    this.txt_role.text = `角色：${level(1)}`;
-    this.txt_hero.text = Logic.haveHero() ? `英雄：${level(2)}` : '';
+    this.txt_role.text = `角色：${state(1)}`;
+    this.txt_hero.text = Logic.haveHero() ? `英雄：${state(2)}` : '';
     updateHint(this.btn_go, gd.trea.checkAngerByType(this.data) || gd.trea.checkAngerByType(this.data, 2));
   }
 }

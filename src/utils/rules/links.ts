@@ -14,8 +14,8 @@ const CHAT = { touch: UIType.touchChat, desktop: UIType.chat };
 
 /** From so many cells a leader sees whoever comes, and so many levels make him a terror. */
 const [SIGHT, TERROR] = [7, 10];
-/** Links within them lead to other tabs, and never close them. */
-const STAY: readonly number[] = [UIType.vip, UIType.activities, UIType.guide];
+/** Links within them lead to other tabs, or something new is shown there: such links never close them. */
+const STAY: readonly number[] = [UIType.vip, UIType.activities, UIType.guide, UIType.treasureHunt];
 
 /** "uiType#a#b#c" opens that window, or closes it when it is open already. */
 export function checkLinkOpen(link: string | undefined): void {
