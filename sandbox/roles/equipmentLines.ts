@@ -5,7 +5,8 @@ import { type Body, wornBy } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
-import { bonuses } from './attributes.ts';
+import { bonuses, gifts } from './attributes.ts';
+import { THUNDER_LEVELS, THUNDER_PARTS, thunderCalled, thunderEdge } from './thunder.ts';
 
 type Levels = Record<number, number>;
 type Both<T> = Record<Body, T>;
@@ -83,6 +84,16 @@ export const thunderGives = (group: number, { parts, amplified }: Thunder): (str
   ...suitsOf(tables.leishensuit[group], parts).map((row) => row?.attribute),
   tables.leishenzengfu[group]?.[amplified]?.attribute,
 ];
+const THUNDER_STEPS = Object.keys(tables.leishensuit[1]?.[THUNDER_PARTS.length] ?? {}).map(Number);
+gifts.push((player, body) =>
+  Object.entries(thunderOf(player)[body]).flatMap(([group, { parts }]) => {
+    const levels = Object.values(parts);
+    const reached = reachedBy(levels, THUNDER_PARTS.length);
+    const step = THUNDER_STEPS.findLast((level) => level <= reached);
+    const full = levels.filter((level) => level >= THUNDER_LEVELS).map(() => thunderEdge(Number(group)));
+    return step ? [thunderCalled(step), ...full] : full;
+  }),
+);
 bonuses.push((player: Player, body: Body) => [
   ...dragonGives(dragonOf(player)[body]),
   ...Object.entries(thunderOf(player)[body]).flatMap(([group, own]) => thunderGives(Number(group), own)),

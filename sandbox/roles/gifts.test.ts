@@ -83,14 +83,20 @@ test('so does every gift of growth', () => {
 });
 
 const tables = sampleTables();
-const { zhanlingTf, buff, shenxuanzengfu, qixingjianzhen, qixingjianzhenSuit, liandansuit, shenbao } = tables;
+const { leishen, leishensuit, zhanlingTf, buff, shenxuanzengfu, qixingjianzhen, qixingjianzhenSuit, liandansuit, shenbao } = tables;
 const swords = Array.from({ length: 7 }, (_, i) => ({ index: i + 1, level: 2, strength: 0, awakeLevel: 0 }));
+const thunder = { parts: Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, i ? 4 : 10])), amplified: 0 };
 test.each<[string, object, (string | undefined)[]]>([
   ['war spirits', { spirits: { 1: { levels: {}, talents: { 4: 3 } } } }, [zhanlingTf[4]?.[3]?.txt]],
   ['guardians', { guardians: { list: { 3: { shouHuId: guardianId(3, 1), talentId: guardianTalent(3, 2) } } } }, [buff[50_032]?.txt]],
   ['sacred beasts', { beasts: { slots: { 1: {} }, souls: { 1: { 2: 5 } } } }, [shenxuanzengfu[2]?.[5]?.txt]],
   ['the sword array', { swords: { 1: swords } }, [qixingjianzhen[6]?.[2]?.txt, qixingjianzhenSuit[7]?.[2]?.buffdesc]],
   ['pills', { alchemy: { 1: [1, 2, 3, 4].map(() => ({ level: 15, gold: 0 })) } }, [1, 2].map((line) => liandansuit[2]?.[line]?.txt)],
+  [
+    'a whole group of the thunder god',
+    { thunder: { 1: { 2: thunder }, 2: {} } },
+    [leishensuit[2]?.[10]?.[3]?.buffdesc, leishen[2]?.[1]?.[10]?.baseaddtext],
+  ],
   ['the divine treasure', { shenbao: { 1: 13 } }, [shenbao[13]?.txt]],
 ])('%s give what their pages say', (_, parts, pages) => {
   Object.assign(player.role.parts, parts);
@@ -112,6 +118,7 @@ const counted = [tables.shengxiaoSuit, tables.shenqisuit, tables.shishensuit, ta
 test.each(counted.flatMap((table) => Object.values(table).flatMap((row) => row ?? [])).map((row) => [row.name, row] as const))(
   'the pieces of %s give more together',
   (_, { equipid, attribute, ...row }) => {
+    const told = 'buff' in row && buff[row.buff ?? 0]?.txt1;
     const ids = splitNum(equipid, '#');
     const needed = 'param' in row ? row.param : ids.length;
     const given = () => bonuses.flatMap((gives) => gives(player, 1)).includes(attribute);
@@ -121,6 +128,7 @@ test.each(counted.flatMap((table) => Object.values(table).flatMap((row) => row ?
       return before;
     });
     expect([had.includes(true), given()]).toEqual([false, true]);
+    if (told) expect(giftsOf(player, 1).map(({ says }) => says)).toContain(told);
   },
 );
 

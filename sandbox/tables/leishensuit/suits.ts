@@ -1,5 +1,5 @@
 import { byCareer } from '../../roles/lines.ts';
-import { THUNDER_GROUPS } from '../../roles/thunder.ts';
+import { THUNDER_GROUPS, THUNDER_PARTS, thunderCalled } from '../../roles/thunder.ts';
 import type { Rows } from '../../tables.ts';
 import { levels } from '../gains.ts';
 
@@ -8,9 +8,12 @@ const suit = (group: number, count: number) =>
   Object.fromEntries(
     STEPS.map((level) => [
       level,
-      { attribute: byCareer({ hp: count * level * group * 20, attack: count * level, defence: Math.round((count * level) / 2) }) },
+      {
+        attribute: byCareer({ hp: count * level * group * 20, attack: count * level, defence: Math.round((count * level) / 2) }),
+        ...(count === THUNDER_PARTS.length && { buffdesc: thunderCalled(level).says }),
+      },
     ]),
   );
 export const rows: Rows<'leishensuit'> = levels(THUNDER_GROUPS.length, (group) =>
-  Object.fromEntries([4, 7, 10].map((count) => [count, suit(group, count)])),
+  Object.fromEntries([4, 7, THUNDER_PARTS.length].map((count) => [count, suit(group, count)])),
 );
