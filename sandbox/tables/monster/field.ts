@@ -1,4 +1,7 @@
 import type { Rows } from '../../tables.ts';
 import { beasts, visitors } from '../../world/beasts.ts';
 
-export const rows: Rows<'monster'> = Object.fromEntries([...beasts, ...visitors].map(({ look }) => [look.id, look]));
+/** Leaders turn to whom they fight, on small screens too. */
+export const rows: Rows<'monster'> = Object.fromEntries(
+  [...beasts, ...visitors].map(({ look, leads }) => [look.id, leads ? { ...look, truedir: 1 } : look]),
+);
