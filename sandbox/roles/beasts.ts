@@ -1,5 +1,5 @@
 // The four sacred beasts: their trials, their souls, and the numbers that their tables share.
-import { gift } from './gifts.ts';
+import { type Gift, gift } from './gifts.ts';
 
 /** `way`: the teleport to what a trial hunts; `gives`: what a level of its soul does beside attributes. */
 export const BEASTS = [
@@ -12,6 +12,8 @@ export const BEASTS = [
 export const beastSlot = (beast: number, main: number): number => 160 + beast * 10 + main;
 /** Each beast has one more slot for the best. */
 export const EXTREME = 140;
+/** What a level of that slot does beside attributes. */
+export const extremeGives = (level: number): Gift => gift.critical(level / 10);
 export const beastPieceId = (slot: number): number => 2_820_000 + slot;
 
 /** Three trials a beast, one after the other. */

@@ -3,7 +3,7 @@ import type { Body } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import { sampleTables } from '../tables.ts';
 import { bonuses, gifts } from './attributes.ts';
-import { BEASTS } from './beasts.ts';
+import { BEASTS, EXTREME, extremeGives } from './beasts.ts';
 
 type Levels = Record<number, number>;
 const FAR = 80;
@@ -36,6 +36,10 @@ bonuses.push((player, body) => {
     ...Object.entries(souls[body]).map(([beast, level]) => shenxuanzengfu[beast]?.[level]?.attribute),
   ];
 });
-gifts.push((player, body) =>
-  Object.entries(beastsOf(player).souls[body]).flatMap(([beast, level]) => BEASTS[Number(beast) - 1]?.gives(level) ?? []),
-);
+gifts.push((player, body) => {
+  const { slots, souls } = beastsOf(player);
+  return [
+    ...Object.entries(souls[body]).flatMap(([beast, level]) => BEASTS[Number(beast) - 1]?.gives(level) ?? []),
+    ...BEASTS.map((_, at) => slots[body][EXTREME + at + 1]).flatMap((level) => (level ? extremeGives(level) : [])),
+  ];
+});
