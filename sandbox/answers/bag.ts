@@ -45,8 +45,8 @@ effects.set(UseType.cells, (player, _row, count) => {
 
 function use(player: Player, count: number, itemId: number, lid: Long, parameter: number): void {
   const bag = new Bag(player);
-  const one = lid.isZero() ? bag.items.find((item) => item.itemId === itemId) : bag.find(lid, count);
-  const row = rowOf(one?.itemId ?? player.refuse('物品数量不足'));
+  const one = (lid.isZero() ? bag.items.find((item) => item.itemId === itemId) : bag.find(lid, count)) ?? player.refuse('物品数量不足');
+  const row = rowOf(one.itemId);
   const effect = effects.get(row[ItemCol.useType] ?? 0);
   if (!effect || row[ItemCol.kind] !== ItemKind.item) player.refuse('该物品不能直接使用');
   const short = lackOf(row, { level: player.role.level, rebirth: growth(player).rein });
@@ -54,7 +54,7 @@ function use(player: Player, count: number, itemId: number, lid: Long, parameter
   if (keeps(player, row[ItemCol.id])) count = 1;
   else if (lid.isZero()) bag.take(itemId, count);
   else bag.remove(bag.find(lid, count), count);
-  effect(player, row, count, bag, parameter);
+  effect(player, row, count, bag, parameter, one);
   bag.tell();
 }
 

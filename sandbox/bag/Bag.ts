@@ -10,6 +10,7 @@ import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { isInsured } from '../roles/insured.ts';
 import { sampleTables } from '../tables.ts';
+import { wantsOf } from './filling.ts';
 import { firstBag } from './firstBag.ts';
 import { marksOf } from './marks.ts';
 
@@ -193,7 +194,12 @@ export class Bag {
   }
   /** Into its cell, when that is free, else into the first free one. */
   put(one: Item, wanted = -1): void {
-    this.items.push({ ...marksOf(one.itemId, this.player.game.now), ...one, gridIndex: this.isFree(wanted) ? wanted : this.freeCell() });
+    this.items.push({
+      ...marksOf(one.itemId, this.player.game.now),
+      ...wantsOf(this.player, one.itemId),
+      ...one,
+      gridIndex: this.isFree(wanted) ? wanted : this.freeCell(),
+    });
   }
 
   /** What had left the bag comes back as it was; what comes in stacks finds its own again, when no free cell was named. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Long } from '../../src/net/Long.ts';
+import { Long } from '../../src/net/Long.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { Client } from '../../test/client.ts';
 import { GoalType } from '../activities/goalTypes.ts';
@@ -300,4 +300,35 @@ test('a healing stone heals its wearer from what it holds, and no further', () =
   life.hp = 1;
   client.wait(10_000);
   expect([stone(), told]).toEqual([{ current: 0, max: 50_000 }, ['回春玉中的药力已耗尽']]);
+});
+
+test('what must fill up takes in what its owner hunts, tells how far it is, and can be used only when it is full', () => {
+  const { client, server, gd, cm, told, ask, lidOf } = entered();
+  const [ORDER, PEARL] = [3077, 3078];
+  const use = () => {
+    for (const id of [ORDER, PEARL]) if (gd.bag.getCount(id)) ask(() => gd.bag.sendReqUseItem(1, id, 0, lidOf(id)));
+  };
+  for (const row of [140, 152]) ask(() => gd.store.toBuy({ storeCfg: cm.store[row] as never, count: 1 }));
+  use();
+  expect(told.splice(0)).toEqual(['除妖令尚未圆满，无法使用', '悟道珠尚未圆满，无法使用']);
+  const { items } = server.role.parts.bag as BagState;
+  for (const [at, one] of items.entries()) {
+    if (one.itemId === ORDER) items[at] = { ...one, goals: [{ current: 49, target: 50 }] };
+    if (one.itemId === PEARL) items[at] = { ...one, extraExp: { current: Long.Zero, target: Long.from(10) } };
+  }
+  const { world } = server.game;
+  world.travel(server, { mapId: 2, x: 58, y: 16 });
+  client.wait(300);
+  const hunter = world.person(server);
+  for (const beast of hunter.scene.monsters.slice(0, 2)) beast.fell(hunter);
+  client.wait(100);
+  const shown = [ORDER, PEARL].map((id) => {
+    client.game.tipsManager.showTips(1, { itemId: id, lid: lidOf(id) }, 1);
+    return client.texts.find((text) => text.startsWith('进度'));
+  });
+  expect(shown).toEqual(['进度：50/50', '进度：10/10']);
+  const before = [gd.bag.getCount(1), gd.player.exp.toNumber()] as const;
+  use();
+  expect([gd.bag.getCount(1) - before[0], gd.player.exp.toNumber() - before[1]]).toEqual([20_000, 10]);
+  expect([gd.bag.getCount(ORDER), gd.bag.getCount(PEARL), told]).toEqual([0, 0, []]);
 });

@@ -1,7 +1,7 @@
 // What happens when an item is used, by its use type. The feature that knows tells it: `effects.set(UseType.drink, …)`.
 import type { ItemRow } from '../../src/tables/items.ts';
 import type { Player } from '../game/Player.ts';
-import type { Bag } from './Bag.ts';
+import type { Bag, Item } from './Bag.ts';
 
 /** Column 21 of the sample items; the client asks questions of its own for types 4, 51, 67, 111, 112, 201, 206, 243, 249 and 252 to 254. */
 export const UseType = {
@@ -31,6 +31,8 @@ export const UseType = {
   bodyItem: 60,
   map: 253,
   wardrobe: 4,
+  hunted: 210,
+  taught: 247,
   titleSlot: 111,
   titlePlate: 112,
   halo: 252,
@@ -43,6 +45,6 @@ export const UseType = {
   sharedPill: 254,
 } as const;
 
-/** The item is already out of `bag`, where the effect may put and take more; when it refuses, nothing has happened. */
-export type Effect = (player: Player, row: ItemRow, count: number, bag: Bag, parameter?: number) => void;
+/** The item is already out of `bag`, where the effect may put and take more; when it refuses, nothing has happened. What is used as it is bought was never one of its own (`used`). */
+export type Effect = (player: Player, row: ItemRow, count: number, bag: Bag, parameter?: number, used?: Item) => void;
 export const effects = new Map<number, Effect>();

@@ -63,7 +63,10 @@ export const bagControl = control(Bag, {
   10031: (itemId) => gd.bag.showLack(itemId),
   10037: (groups) => gd.bag.updateRecycleLog(groups),
   10040: () => gd.bag.updateExchange(),
-  10042: (progress) => gd.bag.changeKillmonster(progress),
+  10042(progress) {
+    gd.bag.changeKillmonster(progress);
+    gd.angler.checkHasItemCanBeUse();
+  },
   10044(done) {
     // Also told to whoever comes back, in case she still sees the table.
     if (!gd.trade.deal) return;
@@ -77,6 +80,8 @@ export const bagControl = control(Bag, {
   },
   10051: ({ lid, extraExp }) => {
     gd.bag.itemPro[lid.toString()] = extraExp;
+    gd.bag.sendNotif('bag');
+    gd.angler.checkHasItemCanBeUse();
   },
   10059: (cards) => gd.warrior.changezj(cards),
   10060: (cards) => gd.warrior.setWarriorBagInfo(cards),

@@ -130,4 +130,11 @@ export const EQUIPMENT: Record<string, Section> = {
   ...LAST,
   txt_recycle: origin,
 };
-export const ITEM: Record<string, Section> = { txt_desc: description, txt_recycle: origin };
+/** Of what must fill up before it can be used. */
+function filling({ data }: Piece): string | undefined {
+  const all = Logic.fillingOf(String(data.lid)).map(({ current, target }) =>
+    Html.met(`${Html.numToWan(current)}/${Html.numToWan(target)}`, current >= target),
+  );
+  return all.length ? `进度：${all.join('　')}` : undefined;
+}
+export const ITEM: Record<string, Section> = { txt_progress: filling, txt_desc: description, txt_recycle: origin };

@@ -4,7 +4,7 @@ import type { Rows } from '../../tables.ts';
 import { CAULDRON } from '../item/families.ts';
 
 export const rows: Rows<'global'> = {
-  [GlobalId.useTypes]: { value: `${UseType.box}#${UseType.learn}#${UseType.cells}` },
+  [GlobalId.useTypes]: { value: `${UseType.box}#${UseType.learn}#${UseType.cells}#${UseType.hunted}#${UseType.taught}` },
   [GlobalId.autoWearLevel]: { value: '40' },
   [GlobalId.offeredItems]: { value: '3031#3032#3033' },
   [GlobalId.warSkillsOpen]: { value: '10060' },

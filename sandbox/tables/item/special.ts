@@ -28,11 +28,11 @@ const healing = (id: number, name: string, icon: string, quality: number, needLe
 });
 
 export const rows = itemRows([
-  healing(HEALING_STONE, '回春玉', 'emerald-necklace', 2, 20, '玉色越淡，人越精神。佩戴时不断恢复生命和法力，玉中药力用尽为止。'),
+  healing(HEALING_STONE, '回春玉', 'mineral-heart', 2, 20, '玉色越淡，人越精神。佩戴时不断恢复生命和法力，玉中药力用尽为止。'),
   healing(
     GREAT_HEALING_STONE,
     '长春玉',
-    'emerald-necklace',
+    'mineral-heart',
     4,
     60,
     '戴它的人老得慢，据说是没空老。佩戴时不断恢复生命和法力，玉中药力用尽为止。',

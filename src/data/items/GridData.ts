@@ -30,7 +30,6 @@ export class GridData {
   declare business?: number;
   /** 1: may be devoured. */
   declare devour?: number;
-  declare extraExp?: { current: Long; target: Long };
   declare stoneLevel?: number;
   declare improveLevel?: number;
   declare jingLianLevel?: number;
@@ -77,6 +76,7 @@ export class GridData {
   declare healStoneBean?: ItemRecord['healStoneBean'];
   declare mingWenListBean?: ItemRecord['mingWenListBean'];
   declare goals?: ItemRecord['goals'];
+  declare extraExp?: ItemRecord['extraExp'];
 }
 
 export class ItemGridData extends GridData {}

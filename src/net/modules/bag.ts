@@ -1,7 +1,7 @@
 // Bag, warehouse, recycling and the use of items.
 import { bool, byte, list, long, record, records, text, varint } from '../fields.ts';
 import { module } from '../module.ts';
-import { goal, item } from './items.ts';
+import { extraExp, goal, item } from './items.ts';
 
 export const inscription = record({ lid: long, mingWenId: varint, gridIndex: varint, bind: byte });
 export const card = record({ lid: long, itemId: varint, count: varint, business: varint, gridIndex: varint });
@@ -91,7 +91,7 @@ export const Bag = module({
     10049: varint,
     /** Automatic recycling is paid until then, in server seconds. */
     10050: varint,
-    10051: record({ lid: long, extraExp: record({ current: long, target: long }) }),
+    10051: record({ lid: long, extraExp }),
     /** Warrior cards that came or changed; all of them. */
     10059: record({ action: varint, cardFragList: records(card), removedIdList: list(long) }),
     10060: record({ emptyGridCount: varint, maxGridCount: varint, cardFragList: records(card) }),

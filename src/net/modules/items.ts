@@ -7,6 +7,8 @@ export const itemCount = record({ itemId: varint, count: varint });
 
 /** What an item wants done before it can be used. */
 export const goal = record({ current: varint, target: varint });
+/** What an item has taken in of the experience of its owner; it can be used once it is full. */
+export const extraExp = record({ current: long, target: long });
 
 /** What was rolled for a single piece. */
 export const attributes = record({ attributeType: list(varint), attributeValue: list(varint) });
@@ -34,6 +36,7 @@ export const item = record({
   extraValue: list(varint),
   ...beans,
   goals: records(goal),
+  extraExp: optional(extraExp),
   refineSoulLevel: varint,
   jingLianLevel: varint,
   mingWenListBean: inscriptions,

@@ -20,6 +20,17 @@ export const levelWithin = (range: string | undefined): boolean => {
   return gd.player.level >= least && gd.player.level <= most;
 };
 
+/** How far an item is that must fill up before it can be used: with beasts that are killed for it, or with what fights teach. */
+export function fillingOf(lid: string): { current: number; target: number }[] {
+  const { goals = [], extraExp } = gd.bag.bagDic[lid] ?? {};
+  const { current, target } = gd.bag.itemPro[lid] ?? extraExp ?? {};
+  return [
+    ...goals.flatMap((goal) => goal ?? []),
+    ...(current && target ? [{ current: current.toNumber(), target: target.toNumber() }] : []),
+  ];
+}
+const isFull = (lid: string): boolean => fillingOf(lid).every(({ current, target }) => current >= target);
+
 /** By use type; a type that is not here can be used whenever the player meets its needs. */
 const READY: Record<number, (row: ItemRow, lid: string) => boolean> = {
   10: (row) => levelWithin(row[ItemCol.useParam]),
@@ -27,15 +38,12 @@ const READY: Record<number, (row: ItemRow, lid: string) => boolean> = {
   112: () => gd.fame.checkTitleCaoAngle(1) || gd.fame.checkSelectAnger(2),
   64: (row) => gd.bag.checkSkillBookCanUse(row[ItemCol.id], userOf(row)),
   216: (row) => gd.bag.checkSkillBookCanUse(row[ItemCol.id], userOf(row)),
-  210: (_row, lid) => (gd.bag.bagDic[lid]?.goals ?? []).every((goal) => !goal || goal.current >= goal.target),
+  210: (_row, lid) => isFull(lid),
   229: (row, lid) => {
     const cost = cm.yuanshi[row[ItemCol.id]]?.[gd.bag.bagDic[lid]?.stoneLevel ?? 0]?.cost;
     return !!cost && checkCostItems(cost);
   },
-  247: (_row, lid) => {
-    const progress = gd.bag.itemPro[lid];
-    return !!progress && progress.current.toNumber() >= progress.target.toNumber();
-  },
+  247: (_row, lid) => fillingOf(lid).length > 0 && isFull(lid),
 };
 const userOf = (row: ItemRow): number => (row[ItemCol.user] === 2 ? 2 : 1);
 
