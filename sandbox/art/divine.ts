@@ -34,12 +34,23 @@ const OFFERS: readonly Thing[] = [
   ['open-treasure-chest', ['#fff4dc', '#e89a3a'], '255,170,80'],
   ['winged-sword', ['#fff4dc', '#e89a3a'], '255,170,80'],
 ];
+/** The models of pills that shine, by kind; they fill a cell. */
+const PILLS: readonly Thing[] = [
+  ['heart-bottle', ['#fff0ea', '#e05a4a'], '255,110,90'],
+  ['fire-bottle', ['#fff4dc', '#e89a3a'], '255,170,80'],
+  ['round-bottom-flask', ['#eef8ff', '#5a9ae0'], '110,180,255'],
+  ['magic-potion', ['#fbf0ff', '#a86ae0'], '200,130,255'],
+];
+const PILL = 50;
 const FOOT = 300;
 export const FIRST_THING = 10101;
+export const FIRST_PILL = FIRST_THING + 50;
 export const isThing = (model: number): boolean => model >= FIRST_THING && model < FIRST_THING + 99;
 export function thingFilm(model: number): { canvas: Canvas; frames: Frames } {
+  const pill = PILLS[model - FIRST_PILL];
+  if (pill) return filmed({ ...standing, w: PILL, h: PILL, foot: PILL / 2 }, floating(...pill, PILL));
   const offer = OFFERS[model - FIRST_THING - THINGS.length];
   if (offer) return filmed({ ...standing, foot: FOOT }, floating(...offer));
   return filmed(standing, floating(...(THINGS[(model - FIRST_THING) % THINGS.length] as Thing)));
 }
-export const divineIcons = (): string[] => [...THINGS, ...OFFERS].map(([icon]) => icon);
+export const divineIcons = (): string[] => [...THINGS, ...OFFERS, ...PILLS].map(([icon]) => icon);

@@ -8,6 +8,9 @@ export const KINDS = [
   { name: '混元丹', icon: 'magic-potion', gains: { hp: 50, attack: 4, defence: 3 } },
 ] as const;
 export const MOST = 45;
+/** From this level on a pill shines: it is drawn as that effect. */
+export const SHINES = 21;
+export const shiningPill = (kind: number): number => 30_211 + kind;
 export const DUST = 4766;
 export const GOLD_PILL = 4767;
 /** By the line of the suit, two kinds or all, and its tier. */

@@ -35,7 +35,7 @@ export class NingdanRender extends skinned(Renderer<PillRow>, NingdanRenderSkin)
       this.grp_holes.addChild(assign(new Image(), { source: 'cell', grid: 8, x: PITCH * at, width: SIZE, height: SIZE, alpha: 0.6 }));
       if (at >= lit) continue;
       const x = PITCH * at + 2;
-      if (typeof picture === 'number') this.grp_item.addChild(assign(new SceneFigure(), { x })).stand(picture, 0, 0);
+      if (typeof picture === 'number') this.grp_item.addChild(assign(new SceneFigure(), { x })).stand(picture, INNER / 2, SIZE / 2);
       else this.grp_item.addChild(assign(new Image(), { source: ResUrl.url(picture, ITEM), x, y: 2, width: INNER, height: INNER }));
     }
   }
