@@ -1,4 +1,4 @@
-// Pictures of divine treasures, divine weapons, sacred beasts and soul pets.
+// Pictures of divine treasures, divine weapons, sacred beasts and soul pets, and of pills that shine.
 import type { Canvas } from '@napi-rs/canvas';
 import type { Frames } from '../../src/engine/sheet.ts';
 import { filmed } from './effectSheets.ts';

@@ -22,6 +22,8 @@ export class NormalEffect implements SceneEffect {
   private waited = 0;
   private started = false;
   over = false;
+  /** Too far away to be heard. */
+  far = false;
   /** From where it was put to where its picture lies. */
   dx = 0;
   dy = 0;
@@ -56,7 +58,7 @@ export class NormalEffect implements SceneEffect {
     if (this.started) return;
     this.started = true;
     this.animation.visible = true;
-    if (this.sound) audioManager.playSound(this.sound);
+    if (this.sound && !this.far) audioManager.playSound(this.sound);
     this.draw();
   }
   update(now: number, ms: number): void {

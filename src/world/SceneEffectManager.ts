@@ -69,7 +69,7 @@ export class SceneEffectManager {
     const { dx = 0, dy = 0, rotation = 0, force = true, alpha = 100 } = options;
     if (this.refused(effectId, loop, x, y, force)) return undefined;
     const effect = new NormalEffect(effectId, layer, loop, delay ? clock.now + delay : 0, sound, scale);
-    assign(effect, { x, y, dx: effect.dx + dx, dy: effect.dy + dy });
+    assign(effect, { x, y, dx: effect.dx + dx, dy: effect.dy + dy, far: !this.sees(x, y) });
     if (target) effect.setTarget(target);
     effect.rotation = rotation + (cm.effect[effectId]?.turns ? DirectionUtil.degrees(direction) : 0);
     effect.animation.alpha = alpha / 100;

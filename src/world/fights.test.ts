@@ -494,3 +494,15 @@ test('a fight lasts until the last foe has fallen, one with a leader through his
   me.wait(6000);
   expect(state()).toEqual([false, false]);
 });
+
+test('the ground that a leader is about to strike is heard by those who see it', () => {
+  const { me, person, scene } = stage();
+  const heard = vi.spyOn(me.game.audioManager, 'playSound');
+  const warn = (away: number) => {
+    heard.mockClear();
+    scene.mark(31_901, { x: person.spot.x + away, y: person.spot.y }, 1000);
+    me.wait(100);
+    return heard.mock.calls.length;
+  };
+  expect([warn(2), warn(60)]).toEqual([1, 0]);
+});
