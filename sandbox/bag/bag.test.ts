@@ -304,7 +304,7 @@ test('a healing stone heals its wearer from what it holds, and no further', () =
 
 test('what must fill up takes in what its owner hunts, tells how far it is, and can be used only when it is full', () => {
   const { client, server, gd, cm, told, ask, lidOf } = entered();
-  const [ORDER, PEARL] = [3077, 3078];
+  const [ORDER, PEARL] = [3079, 3078];
   const use = () => {
     for (const id of [ORDER, PEARL]) if (gd.bag.getCount(id)) ask(() => gd.bag.sendReqUseItem(1, id, 0, lidOf(id)));
   };

@@ -12,7 +12,14 @@ export const itemRow = (named: Named): ItemRow =>
   Object.fromEntries(
     Object.entries({ ways: named.id, ...named }).map(([name, value]) => [ItemCol[name as keyof typeof ItemCol], value]),
   ) as unknown as ItemRow;
-export const itemRows = (all: readonly Named[]): Rows<'item'> => Object.fromEntries(all.map((named) => [named.id, itemRow(named)]));
+export function itemRows(all: readonly Named[]): Rows<'item'> {
+  const rows: Record<number, ItemRow> = {};
+  for (const named of all) {
+    if (named.id in rows) throw new Error(`item ${named.id} is given twice, the second time as ${named.name}`);
+    rows[named.id] = itemRow(named);
+  }
+  return rows;
+}
 
 /** What lies in the bag in stacks. */
 export const thing = (id: number, name: string, icon: string, quality: number, description: string, more: Partial<Named> = {}): Named => ({

@@ -45,7 +45,7 @@ export const rows = itemRows([
     useType: UseType.bargain,
   }),
 
-  thing(3077, '除妖令', 'gold-tablet', 2, '官府只认数目，不问死相。带在身上击杀50头妖兽后使用，领取赏金和材料。', {
+  thing(3079, '除妖令', 'gold-tablet', 2, '官府只认数目，不问死相。带在身上击杀50头妖兽后使用，领取赏金和材料。', {
     ...{ stack: 1, needLevel: 20, useType: UseType.hunted, useParam: '50;1#20000&3041#5&3042#2' },
   }),
   thing(3078, '悟道珠', 'oyster-pearl', 4, '你打过的每一架，它都替你记着。带在身上，战斗中所得的经验也会存入珠中，存满后使用即可取出。', {
