@@ -248,6 +248,12 @@ export class UIManager {
     const lists = zorlGame.baseLayer.unfolded.children.filter((it): it is Box => it instanceof Box && it.visible);
     return [...lists, ...this.opened].some((it) => areaOf(it).intersects(area));
   }
+  /** Another window lies over that part of a window. */
+  isUnderAnother(area: Rectangle, window: UIBase): boolean {
+    const { opened } = this;
+    const at = opened.indexOf(window);
+    return at >= 0 && opened.slice(at + 1).some((it) => areaOf(it).intersects(area));
+  }
   /** On the touch layout a window darkens another one that it covers in part, unless one plays on beside them. */
   liesOnAnother(window: Closable): boolean {
     const { popLayer, storyLayer } = zorlGame.baseLayer;

@@ -53,12 +53,15 @@ function layerOf(part: Container): Container {
   while (at.parent && at.parent !== parent) at = at.parent;
   return at;
 }
-/** What the player has opened explains itself at once; a part from below the windows waits for a calm moment, until she has left a full window, and until none lies over it. */
+/** What the player has opened explains itself at once, unless something else lies over it; a part from below the windows waits for a calm moment, until she has left a talk or a full window, and until nothing lies over it. */
 function comesLater(part: Box): boolean {
   const { popLayer } = zorlGame.baseLayer;
   const layers = popLayer.parent?.children ?? [];
-  if (layers.indexOf(layerOf(part)) >= layers.indexOf(popLayer)) return false;
-  return !isCalm() || uim.isReading || uim.isCovered(part.getBounds().rectangle);
+  const area = part.getBounds().rectangle;
+  const isBelow = layers.indexOf(layerOf(part)) < layers.indexOf(popLayer);
+  if (isBelow) return !isCalm() || gd.arpgInst.talks || uim.isReading || uim.isCovered(area);
+  const window = windowOf(part);
+  return !!window && uim.isUnderAnother(area, window);
 }
 
 export class GuideBase {

@@ -1,6 +1,6 @@
 import { Rectangle } from 'pixi.js';
 import { expect, test } from 'vitest';
-import { Client, SAMPLES } from '../../../test/client.ts';
+import { Client, SAMPLES, UIData } from '../../../test/client.ts';
 import type { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
 import { GlobalId } from '../../tables/names/global.ts';
@@ -125,6 +125,31 @@ test('hints come one at a time: what belongs to the open window first, the bag o
   uim.hide(SAMPLES);
   me.wait(200);
   expect(says()).toEqual(['打怪所得']);
+});
+
+test('beside a talk its own hint comes first, and none shows on what lies over it', () => {
+  const me = new Client();
+  me.capability.mobileUI = false;
+  me.enter();
+  const { cm, gd, uim } = me.game;
+  cm.guide = { ...cm.guide, 5: { id: 5, steps: [{ ...step, target: 'btn_cure0' }] } };
+  me.open(UIType.mainScreen);
+  const says = () => ['按这里', '打怪所得'].filter((text) => me.texts.some((one) => one.includes(text)));
+  const tell = (id: number) => {
+    gd.task.sendNotif('guide', id);
+    me.wait(500);
+    return says();
+  };
+  expect(tell(300)).toEqual(['打怪所得']);
+  const talk = me.open(UIType.npcFunction, new UIData(Object.values(cm.npc).find((npc) => npc?.little === '治疗')));
+  expect(tell(5)).toEqual(['按这里']);
+  const bag = me.open(UIType.bag);
+  bag.position.copyFrom(talk.position);
+  me.wait(200);
+  expect(says()).toEqual([]);
+  uim.hide(UIType.bag);
+  me.wait(200);
+  expect(says()).toEqual(['按这里']);
 });
 
 test('a task starts its guide as often as it may', () => {
