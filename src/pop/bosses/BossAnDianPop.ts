@@ -63,6 +63,8 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
   /** The map that is shown, and the one that was asked for on opening. */
   private chosen = 0;
   private targetMapId = 0;
+  /** Whether somebody has chosen it: else it is the first that suits the player. */
+  private decided = false;
 
   private readonly recovery = new Countdown(
     this,
@@ -92,6 +94,7 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
     super.myCreated();
     this.halls.itemTap.on((_entry, index) => {
       this.chosen = this.entries[index]?.mapcfg.id ?? 0;
+      this.decided = true;
       net.PlayModel.ins().askPlays(HALLS);
     });
     const withEntry = (act: (entry: BossEntry) => void) => () => this.entry && act(this.entry);
@@ -131,6 +134,10 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
     if (id === 'helped') this.showAssist();
   }
 
+  protected override conditionsChanged(): void {
+    if (!this.decided) this.chosen = 0;
+    this.showList();
+  }
   private showList(): void {
     this.entries = sortedHalls();
     this.chosen ||= (this.entries.find(isOpen) ?? this.entries[0])?.mapcfg.id ?? 0;
@@ -167,6 +174,7 @@ export class BossAnDianPop extends skinned(UIBase, BossAnDianSkin) {
   private showDetails(): void {
     if (this.entries.some(({ mapcfg }) => mapcfg.id === this.targetMapId)) {
       this.chosen = this.targetMapId;
+      this.decided = true;
       this.after(1, () => this.scrollTo(this.halls.selectedIndex));
     }
     this.targetMapId = 0;
