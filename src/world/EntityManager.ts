@@ -30,6 +30,8 @@ const SPARKLES: Record<number, number> = { 5: 335, 4: 334 };
 const MARGIN = { x: 100, above: 60, below: 180 };
 /** Between two looks at whose names have room. */
 const LOOK = 250;
+/** The main screen has hundreds of parts, which hardly move: they are measured less often. */
+const MEASURE = 1000;
 /** So much of the stage belongs to the buttons at its upper edge. */
 const BUTTONS = 100;
 /** Figures that appear in a frame: when a crowd comes, it comes over a few of them. */
@@ -58,6 +60,9 @@ export class EntityManager {
   private readonly drops = new LimitedPool(DropEntity, 50);
   private last = 0;
   private looks = 0;
+  private measures = 0;
+  /** What the main screen shows, on the stage. */
+  private pieces: readonly Room[] = [];
   /** What bars, names and the main screen took at the last look. */
   taken: readonly Room[] = [];
 
@@ -275,7 +280,11 @@ export class EntityManager {
     const above = roomsOf(upperParts());
     const isBeside = (line: Room) =>
       line.top >= this.screen.top && above.every(({ left, right }) => line.right < left || line.left > right);
-    const screen = roomsOf(drawnIn(zorlGame.baseLayer.hud)).filter(isPiece);
+    if (this.looks >= this.measures) {
+      this.measures = this.looks + MEASURE;
+      this.pieces = drawnIn(zorlGame.baseLayer.hud).map((part) => part.getBounds());
+    }
+    const screen = this.pieces.map(roomOf).filter(isPiece);
     const isOnPiece = (line: Room) => screen.some((piece) => meet(line, piece));
     const isClear = (line: Room) => (line.top >= top || isBeside(line)) && !isOnPiece(line);
     const taken: Room[] = [];
@@ -326,13 +335,12 @@ const isPiece = ({ left, right, top, bottom }: Room): boolean =>
   right > left && bottom > top && (right - left < mStage.stageWidth / 2 || bottom - top < mStage.stageHeight / 2);
 /** Where lines stand over the map for a moment, as "获得 …" does. */
 const notices = () => roomsOf(zorlGame.baseLayer.notices.children.flatMap(({ children }) => children));
-function roomsOf(parts: readonly Container[]): Room[] {
-  return parts.map((part) => {
-    const bounds = part.getBounds();
-    const { x: left, y: top } = gameSceneManager.mapPoint(bounds.left, bounds.top);
-    const { x: right, y: bottom } = gameSceneManager.mapPoint(bounds.right, bounds.bottom);
-    return { left, right, top, bottom };
-  });
+const roomsOf = (parts: readonly Container[]): Room[] => parts.map((part) => roomOf(part.getBounds()));
+/** From the stage to the map. */
+function roomOf(bounds: Room): Room {
+  const { x: left, y: top } = gameSceneManager.mapPoint(bounds.left, bounds.top);
+  const { x: right, y: bottom } = gameSceneManager.mapPoint(bounds.right, bounds.bottom);
+  return { left, right, top, bottom };
 }
 /** In a fight the bar is enough for whoever is no foe, and creatures that follow somebody have one only while they are hurt. */
 const hasOnlyBar = (one: Entity): boolean =>
