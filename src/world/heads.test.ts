@@ -87,14 +87,12 @@ test('the own title reaches up to the buttons, and is seen', async () => {
   me.capability.mobileUI = true;
   me.toOpenGround(me.enterVeteran());
   me.open(UIType.mainScreen);
-  // How high she is the pictures tell, which come later.
-  for (let i = 0; i < 10; i++) {
-    me.wait(100);
-    await new Promise((go) => setImmediate(go));
-  }
   const trimmed = vi.spyOn(me.game.emIns.firstPlayer?._entityInfo as EntityInfo, 'trim');
-  me.wait(500);
-  expect(trimmed.mock.results.at(-1)?.value).toHaveLength(1);
+  // How high she is the pictures tell, which come when they are drawn.
+  await vi.waitFor(() => {
+    me.wait(500);
+    expect(trimmed.mock.results.at(-1)?.value).toHaveLength(1);
+  }, 20_000);
 });
 
 test('at the upper edge names show where no button is', () => {
