@@ -5,11 +5,12 @@ import { openGame } from './game.ts';
 
 const FIGURES = 500;
 const PARTS = 5;
+/** Nearly nothing is filled, so that what remains is the script's work. */
+const SMALL = 0.02;
 type Figure = Container & { speed: number };
 
 /** What cannot be done with less: pictures in boxes that move on every frame and are sorted by depth on every sixth. */
-function bareScene(): { root: Container; step: () => void } {
-  const textures = Array.from({ length: 40 }, () => RenderTexture.create({ width: 64, height: 64 }));
+function bareScene(textures: readonly Texture[]): { root: Container; step: () => void } {
   const figures = Array.from({ length: FIGURES }, (_, i): Figure => {
     const figure = Object.assign(new Container(), { speed: 1 + (i % 5) / 3 });
     for (let part = 0; part <= PARTS; part++) figure.addChild(new Sprite(textures[(i * 7 + part) % textures.length] as Texture));
@@ -25,7 +26,8 @@ function bareScene(): { root: Container; step: () => void } {
       if (frame % 6 === 0) figure.zIndex = figure.y;
     }
   };
-  return { root: new Container({ isRenderGroup: true, children: [new Container({ sortableChildren: true, children: figures })] }), step };
+  const layer = new Container({ sortableChildren: true, children: figures });
+  return { root: new Container({ isRenderGroup: true, children: [layer], scale: SMALL }), step };
 }
 
 export const bench: Bench = {
@@ -36,7 +38,6 @@ export const bench: Bench = {
     const gl = renderer.gl;
     prepare(game);
     for (let i = 0; i < FIGURES; i++) enter(game, i);
-    const bare = bareScene();
     const dressed = () => Object.values(emIns.getAllPlayer()).every((player) => player.animal?.complete);
     for (const end = performance.now() + 60_000; !dressed(); ) {
       if (performance.now() > end) throw new Error('the figures have no pictures');
@@ -44,9 +45,8 @@ export const bench: Bench = {
       renderer.render(mStage.root);
       await new Promise((done) => setTimeout(done));
     }
-    // Nearly nothing is filled, so that what remains is the script's work.
     renderer.resize(64, 36, 1);
-    for (const root of [mStage.root, bare.root]) root.scale.set(0.02);
+    mStage.root.scale.set(SMALL);
 
     const pixel = new Uint8Array(4);
     const round = (times: number[], step: () => void, root: Container) => {
@@ -60,10 +60,17 @@ export const bench: Bench = {
       }
     };
     const [mine, theirs]: [number[], number[]] = [[], []];
-    const rounds = [() => round(mine, () => clock.step(1000 / 60), mStage.root), () => round(theirs, bare.step, bare.root)];
-    for (let i = 0; i < 30; i++) for (const run of rounds.reverse()) run();
-    // The first rounds warm up.
-    const [own, other] = [mine, theirs].map((times) => typical(times.slice(60))) as [number, number];
-    return { value: own / other, unit: 'times', limit: 1.5, beside: `${own.toFixed(2)} ms against ${other.toFixed(2)} ms` };
+    const textures = Array.from({ length: 40 }, () => RenderTexture.create({ width: 64, height: 64 }));
+    for (let scene = 0; scene < 6; scene++) {
+      // Several, since one may take a third longer than the next: it depends on where its objects have come to lie in the memory.
+      const bare = bareScene(textures);
+      const rounds = [() => round(mine, () => clock.step(1000 / 60), mStage.root), () => round(theirs, bare.step, bare.root)];
+      for (let i = 0; i < 6; i++) for (const run of rounds.reverse()) run();
+      bare.root.destroy({ children: true });
+      // The first ones warm up.
+      if (!scene) mine.length = theirs.length = 0;
+    }
+    const [own, other] = [mine, theirs].map(typical) as [number, number];
+    return { value: own / other, unit: 'times', limit: 1.25, beside: `${own.toFixed(2)} ms against ${other.toFixed(2)} ms` };
   },
 };

@@ -32,7 +32,7 @@ function watchPictures(): Set<string> {
     }
   };
   resources.source = {
-    image: (address) => watch(address, image(address)),
+    image: (address, inCrowds) => watch(address, image(address, inCrowds)),
     bytes: (address, kind) => (kind === 'sheet' ? watch(address, bytes(address, kind)) : bytes(address, kind)),
   };
   return missing;

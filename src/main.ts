@@ -35,8 +35,8 @@ document.body.append(canvas);
 const source = pageSource(renderer);
 resources.source = {
   ...source,
-  async image(address) {
-    const picture = await source.image(address);
+  async image(...wanted) {
+    const picture = await source.image(...wanted);
     uncover();
     return picture;
   },

@@ -29,8 +29,12 @@ journey(
     await page.keyboard.press('Escape');
     await vi.waitFor(async () => expect(await page.locator('dialog').count()).toBe(0), PATIENCE);
     expect(await page.evaluate('!!client.uim.getUI(749)')).toBe(true);
+    await page.evaluate('void client.uim.hide(749)');
+    await visitor.until('client.emIns.firstPlayer.animal.complete');
+    // From here on nothing moves.
+    await page.evaluate('void (client.clock.step = () => {})');
     const look = async () => {
-      const picture = await page.screenshot({ clip: { x: 420, y: 118, width: 260, height: 76 } });
+      const picture = await page.screenshot();
       return createHash('sha1').update(picture).digest('hex');
     };
     // Until all pictures are there.

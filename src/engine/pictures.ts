@@ -2,6 +2,7 @@
 import { ImageSource, Texture, type WebGLRenderer } from 'pixi.js';
 import { clock } from '../globals.ts';
 import type { Kind, Source } from './resources.ts';
+import { Shared, share } from './sheetPages.ts';
 
 /** Pictures, sheets and sounds are asked for by name; files and remote addresses as they stand. */
 const FOLDERS: Partial<Record<Kind, [folder: string, ending: string]>> = {
@@ -58,27 +59,36 @@ async function bitmap(address: string): Promise<{ resource: ImageBitmap; fine: n
 }
 
 export function pageSource(renderer: WebGLRenderer): Source {
-  const live = new Map<ImageSource, string>();
+  const live = new Map<Texture, string>();
   /** The renderer has its own copy from here on: keeping ours would double the memory. */
-  const hand = (source: ImageSource, resource: ImageBitmap) => {
-    source.resource = resource;
-    source.update();
+  const hand = (texture: Texture, picture: ImageBitmap) => {
+    const { source } = texture;
+    if (texture instanceof Shared) texture.put(picture);
+    else {
+      source.resource = picture;
+      source.update();
+    }
     renderer.texture.initSource(source);
-    resource.close();
+    picture.close();
   };
   // A lost context takes those copies with it, so all are asked for again.
   renderer.canvas.addEventListener('webglcontextrestored', () => {
-    for (const [source, address] of live) bitmap(address).then(({ resource }) => source.destroyed || hand(source, resource), console.error);
+    for (const [texture, address] of live)
+      bitmap(address).then(({ resource }) => texture.destroyed || hand(texture, resource), console.error);
   });
+  const own = (resource: ImageBitmap, resolution: number) => {
+    const source = new ImageSource({ resource, resolution });
+    source.autoGarbageCollect = false;
+    return new Texture({ source });
+  };
   return {
-    async image(address) {
+    async image(address, inCrowds = false) {
       const { resource, fine } = await bitmap(address);
-      const source = new ImageSource({ resource, resolution: fine });
-      source.autoGarbageCollect = false;
-      live.set(source, address);
-      source.once('destroy', () => live.delete(source));
-      hand(source, resource);
-      return new Texture({ source });
+      const texture = (inCrowds && fine === 1 && share(resource.width, resource.height)) || own(resource, fine);
+      live.set(texture, address);
+      texture.once('destroy', () => live.delete(texture));
+      hand(texture, resource);
+      return texture;
     },
     bytes: async (address) => new Uint8Array(await (await get(address)).file.arrayBuffer()),
   };

@@ -176,9 +176,10 @@ test('a group tells its way, and its failures name it', async () => {
 test('a sheet cuts its frames with their place in the whole, knows its size and is freed whole', async () => {
   const sheet = await resources.load('walk', 'sheet');
   const [frame] = sheet.frames as [Texture];
+  const { source } = frame;
   expect([sheet.bytes, frame.width, frame.height, frame.trim?.x, frame.frame.width]).toEqual([64 * 32 * 4, 40, 50, 3, 32]);
   resources.release('walk');
-  expect([frame.destroyed, sheet.source.destroyed]).toEqual([true, true]);
+  expect([frame.destroyed, source.destroyed]).toEqual([true, true]);
 });
 
 test('an animation plays as often as asked, tells its end once and gives its pictures back', async () => {

@@ -1,5 +1,5 @@
 // One picture that holds many, cut at run time: the frames of whatever moves.
-import { Rectangle, Texture, type TextureSource } from 'pixi.js';
+import { Rectangle, Texture } from 'pixi.js';
 
 /**
  * Where the frames lie. Each is trimmed: `left` and `top` say where it stands in the whole picture of `width` by `height`, whose point
@@ -20,27 +20,33 @@ export type Frames = {
 };
 
 export class Sheet {
-  readonly source: TextureSource;
   readonly about: Frames;
   readonly frames: readonly Texture[];
+  private readonly picture: Texture;
 
-  constructor(source: TextureSource, about: Frames) {
-    this.source = source;
+  /** The picture may be a part of a larger one. */
+  constructor(picture: Texture, about: Frames) {
+    this.picture = picture;
     this.about = about;
+    const { source, frame: place } = picture;
     // As an option the renderer ignores this; without it a sheet unseen for a minute comes back empty.
     source.autoGarbageCollect = false;
     const orig = new Rectangle(0, 0, about.width, about.height);
-    this.frames = about.frames.map(
-      ({ x, y, w, h, left, top }) => new Texture({ source, frame: new Rectangle(x, y, w, h), orig, trim: new Rectangle(left, top, w, h) }),
-    );
+    this.frames = about.frames.map(({ x, y, w, h, left, top }) => {
+      const frame = new Rectangle(place.x + x, place.y + y, w, h);
+      return new Texture({ source, frame, orig, trim: new Rectangle(left, top, w, h) });
+    });
   }
   /** What it takes in the graphics memory. */
   get bytes(): number {
-    return this.source.pixelWidth * this.source.pixelHeight * 4;
+    return sizeOf(this.picture);
   }
   /** Nothing may show its frames any more. */
   free(): void {
     for (const frame of this.frames) frame.destroy();
-    this.source.destroy();
+    this.picture.destroy(true);
   }
 }
+
+/** Bytes in the graphics memory. */
+export const sizeOf = ({ frame, source }: Texture): number => Math.round(frame.width * frame.height * source.resolution ** 2) * 4;
