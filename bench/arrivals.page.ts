@@ -1,4 +1,4 @@
-import type { Bench } from './bench.ts';
+import { type Bench, yardstick } from './bench.ts';
 import { enter, prepare } from './crowd.ts';
 import { openGame } from './game.ts';
 
@@ -7,7 +7,7 @@ const AT_ONCE = 100;
 const FRAMES = 90;
 
 export const bench: Bench = {
-  name: 'the worst frame when 100 players come into view at once, beside 100 who are there',
+  name: 'the worst frame when 100 players come into view at once, also for the first time',
   async run() {
     const { renderer, game } = await openGame();
     const { clock, mStage, emIns } = game;
@@ -17,7 +17,7 @@ export const bench: Bench = {
     renderer.resize(64, 36, 1);
     mStage.root.scale.set(0.02);
     const worst: number[] = [];
-    // The first two rounds load the pictures and warm up.
+    // The first meets everything for the first time.
     for (let round = 0; round < 5; round++) {
       let longest = 0;
       for (let frame = 0; frame < FRAMES; frame++) {
@@ -32,7 +32,8 @@ export const bench: Bench = {
       worst.push(longest);
       for (const uid of Object.keys(emIns.getAllPlayer()).slice(0, -AT_ONCE)) emIns.destoryEntity(uid);
     }
-    const value = Math.max(...worst.slice(2));
-    return { value, unit: 'ms', limit: 33, beside: `rounds: ${worst.map((ms) => ms.toFixed(1)).join(', ')} ms` };
+    const plain = yardstick();
+    const beside = `a usual piece of work ${plain.toFixed(1)} ms; rounds: ${worst.map((ms) => ms.toFixed(1)).join(', ')} ms`;
+    return { value: Math.max(...worst), unit: 'ms', limit: 12 * plain, beside };
   },
 };

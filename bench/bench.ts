@@ -24,3 +24,27 @@ export function cost(work: () => unknown): number {
   const { user, system } = process.cpuUsage(before);
   return (user + system) / 1000;
 }
+
+const COUNT = 4001;
+type Link = { step: number; last: Link | null };
+/** Objects that hold others, found by their names, in no order of the memory. */
+function work(): number {
+  const all = new Map<string, Link>();
+  let last: Link | null = null;
+  for (let step = 0; step < COUNT; step++) {
+    last = { step, last };
+    all.set(`n${(step * 7919) % COUNT}`, last);
+  }
+  let sum = 0;
+  for (let i = 0; i < 5 * COUNT; i++) sum += all.get(`n${i % COUNT}`)?.last?.step ?? 0;
+  return sum;
+}
+/** Milliseconds for a piece of work such as the game does all day: the yardstick where nothing plainer does the same as what is measured. */
+export function yardstick(): number {
+  const times = Array.from({ length: 40 }, () => {
+    const start = performance.now();
+    work();
+    return performance.now() - start;
+  });
+  return typical(times);
+}

@@ -9,7 +9,7 @@ import { gameVars } from '../src/host/gameVars.ts';
 import { Login } from '../src/net/Login.ts';
 import { socketUrl } from '../src/qufu/address.ts';
 import { getServer } from '../src/qufu/serverLists.ts';
-import type { Bench } from './bench.ts';
+import { type Bench, yardstick } from './bench.ts';
 
 const MAP = 8;
 
@@ -42,11 +42,13 @@ export const bench: Bench = {
       if (!shown && gameStateManager.curState?.gameState() === MAP) shown = performance.now() - start;
       if (now - start > 20_000) throw new Error('no map within 20 seconds');
     }
+    const value = (performance.now() - start) / 1000;
+    const plain = yardstick();
     return {
-      value: (performance.now() - start) / 1000,
+      value,
       unit: 's',
-      limit: 2,
-      beside: `the map stands after ${(shown / 1000).toFixed(2)} s`,
+      limit: 0.7 * plain,
+      beside: `the map stands after ${(shown / 1000).toFixed(2)} s; a usual piece of work takes ${plain.toFixed(1)} ms`,
     };
   },
 };

@@ -1,10 +1,11 @@
 // The game on a real renderer, stepped by hand, with a window of 100 components that is opened and closed.
 import { locate, pageSource } from '../src/engine/pictures.ts';
-import { pageRenderer } from '../src/engine/renderer.ts';
+import { pageRenderer, rehearse } from '../src/engine/renderer.ts';
 import { resources } from '../src/engine/resources.ts';
 import { startGame } from '../src/game.ts';
 import { button, image, input, label, progressBar, type SkinParts } from '../src/kit/skin.ts';
 import { skinned } from '../src/kit/skinned.ts';
+import { StartView } from '../src/qufu/views/StartView.ts';
 import { PopCommon } from '../src/ui/PopCommon.ts';
 import { popSkin } from '../src/ui/popSkin.ts';
 
@@ -33,6 +34,11 @@ export async function openGame(options: Parameters<typeof pageRenderer>[0] = {})
     game.clock.step(1000 / 60);
     renderer.render(game.mStage.root);
   };
+  // Whoever enters the game has read the start page.
+  const start = game.mStage.root.addChild(new StartView());
+  frame();
+  rehearse(renderer);
+  start.removeSelf();
   return {
     renderer,
     game,

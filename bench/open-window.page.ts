@@ -12,11 +12,11 @@ export const bench: Bench = {
       close();
       return took;
     };
-    const first = timed();
+    timed();
     // The pictures arrive.
     await new Promise((done) => setTimeout(done, 500));
     for (let i = 0; i < 20; i++) timed();
     const value = typical(Array.from({ length: 50 }, timed));
-    return { value, unit: 'ms', limit: 16, beside: `the very first opening: ${first.toFixed(0)} ms` };
+    return { value, unit: 'ms', limit: 16, beside: '' };
   },
 };

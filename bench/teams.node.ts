@@ -4,7 +4,7 @@ import { Game } from '../sandbox/game/Game.ts';
 import { requestFrame } from '../src/net/module.ts';
 import { Group } from '../src/net/modules/group.ts';
 import { User } from '../src/net/modules/user.ts';
-import type { Bench } from './bench.ts';
+import { type Bench, yardstick } from './bench.ts';
 
 const [ONLINE, SOME, BEATS, MINUTE] = [100, 10, 60, 3050];
 
@@ -59,11 +59,12 @@ export const bench: Bench = {
     // What the server itself is slow at is slow each time; what the machine does besides is not.
     const runs = Array.from({ length: 3 }, answers).sort(([a = 0], [b = 0]) => a - b);
     const [best = []] = runs;
+    const plain = yardstick();
     return {
       value: best[0] as number,
       unit: 'ms',
-      limit: 20,
-      beside: `the middle one ${best[best.length >> 1]?.toFixed(1)} ms; the longest of each run ${runs.map(([longest]) => longest?.toFixed(1)).join(', ')} ms`,
+      limit: 14 * plain,
+      beside: `a usual piece of work ${plain.toFixed(1)} ms; the middle one ${best[best.length >> 1]?.toFixed(1)} ms; the longest of each run ${runs.map(([longest]) => longest?.toFixed(1)).join(', ')} ms`,
     };
   },
 };

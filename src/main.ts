@@ -7,7 +7,7 @@ import { TextInput } from './engine/input.ts';
 import { pageFrame } from './engine/overlay.ts';
 import { locate, pageSource } from './engine/pictures.ts';
 import { type Insets, ports } from './engine/ports.ts';
-import { pageRenderer } from './engine/renderer.ts';
+import { pageRenderer, rehearse } from './engine/renderer.ts';
 import { resources } from './engine/resources.ts';
 import { sounds } from './engine/sounds.ts';
 import { pageSpeaker } from './engine/speaker.ts';
@@ -136,6 +136,7 @@ const game = () => import('./entry.ts');
 const PAINTING = 'bg_loading';
 clock.after(500, () => {
   for (const coming of [game(), resources.load(PAINTING, 'image')]) coming.catch(() => {});
+  rehearse(renderer);
 });
 new Launcher(async (login) => {
   const { enter } = await game();

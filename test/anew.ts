@@ -70,7 +70,7 @@ export class OpenPages {
   constructor(me: Client, part: number, parts: number) {
     this.me = me;
     // Which picture it is counts, not how it looks.
-    resources.source.image = () => Texture.WHITE;
+    resources.source.image = () => new Texture();
     const chosen = Object.values(features).filter((_, at) => at % parts === part);
     const windows = chosen.flatMap(({ windows = {} }) => Object.keys(windows).map(Number));
     const alone = windows.filter((uiType) => uiType >= FIRST_WINDOW && !needsData(uiType));

@@ -73,7 +73,7 @@ for (const file of files) {
     const { name, value, unit, limit, beside } = row;
     const ok = value <= limit;
     if (!ok) failed++;
-    line = `${ok ? 'ok    ' : 'FAILED'} ${`${short(value)} ${unit}`.padEnd(10)} of ${`${limit} ${unit}`.padEnd(10)} ${name}\n${' '.repeat(32)}${beside}`;
+    line = `${ok ? 'ok    ' : 'FAILED'} ${`${short(value)} ${unit}`.padEnd(10)} of ${`${short(limit)} ${unit}`.padEnd(10)} ${name}\n${' '.repeat(32)}${beside}`;
   } catch (error) {
     failed++;
     line = `FAILED ${file}: ${error.message}`;

@@ -22,12 +22,15 @@ export type Frames = {
 export class Sheet {
   readonly about: Frames;
   readonly frames: readonly Texture[];
+  /** What it takes in the graphics memory. */
+  readonly bytes: number;
   private readonly picture: Texture;
 
   /** The picture may be a part of a larger one. */
   constructor(picture: Texture, about: Frames) {
     this.picture = picture;
     this.about = about;
+    this.bytes = sizeOf(picture);
     const { source, frame: place } = picture;
     // As an option the renderer ignores this; without it a sheet unseen for a minute comes back empty.
     source.autoGarbageCollect = false;
@@ -36,10 +39,6 @@ export class Sheet {
       const frame = new Rectangle(place.x + x, place.y + y, w, h);
       return new Texture({ source, frame, orig, trim: new Rectangle(left, top, w, h) });
     });
-  }
-  /** What it takes in the graphics memory. */
-  get bytes(): number {
-    return sizeOf(this.picture);
   }
   /** Nothing may show its frames any more. */
   free(): void {
