@@ -36,6 +36,9 @@ export const bench: Bench = {
     const { renderer, game } = await openGame();
     const { clock, mStage, emIns } = game;
     const gl = renderer.gl;
+    // As old as the figures, and several: depending on where its objects have come to lie in the memory, one takes a third longer than the next.
+    const textures = Array.from({ length: 40 }, () => RenderTexture.create({ width: 64, height: 64 }));
+    const scenes = Array.from({ length: 5 }, () => bareScene(textures));
     prepare(game);
     for (let i = 0; i < FIGURES; i++) enter(game, i);
     const dressed = () => Object.values(emIns.getAllPlayer()).every((player) => player.animal?.complete);
@@ -60,15 +63,12 @@ export const bench: Bench = {
       }
     };
     const [mine, theirs]: [number[], number[]] = [[], []];
-    const textures = Array.from({ length: 40 }, () => RenderTexture.create({ width: 64, height: 64 }));
-    for (let scene = 0; scene < 6; scene++) {
-      // Several, since one may take a third longer than the next: it depends on where its objects have come to lie in the memory.
-      const bare = bareScene(textures);
-      const rounds = [() => round(mine, () => clock.step(1000 / 60), mStage.root), () => round(theirs, bare.step, bare.root)];
-      for (let i = 0; i < 6; i++) for (const run of rounds.reverse()) run();
-      bare.root.destroy({ children: true });
+    for (let i = 0; i < 36; i++) {
       // The first ones warm up.
-      if (!scene) mine.length = theirs.length = 0;
+      if (i === 6) mine.length = theirs.length = 0;
+      const bare = scenes[i % scenes.length] as (typeof scenes)[number];
+      const turns = [() => round(mine, () => clock.step(1000 / 60), mStage.root), () => round(theirs, bare.step, bare.root)];
+      for (const run of i % 2 ? turns : turns.reverse()) run();
     }
     const [own, other] = [mine, theirs].map(typical) as [number, number];
     return { value: own / other, unit: 'times', limit: 1.25, beside: `${own.toFixed(2)} ms against ${other.toFixed(2)} ms` };

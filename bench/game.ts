@@ -38,7 +38,7 @@ export async function openGame(options: Parameters<typeof pageRenderer>[0] = {})
   const start = game.mStage.root.addChild(new StartView());
   frame();
   rehearse(renderer);
-  start.removeSelf();
+  start.dispose();
   return {
     renderer,
     game,

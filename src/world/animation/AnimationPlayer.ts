@@ -49,7 +49,11 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   /** What is shown: the last action whose pictures are there. */
   private shownAction = -1;
   private elapsed = 0;
-  private frame = -1;
+  /** When the next picture is: sooner there is nothing to do. */
+  private due = 0;
+  private frame = 0;
+  /** How far its pictures reach above its feet, before they are scaled. */
+  private reach = 0;
   private paused = false;
   private flashUntil = 0;
   private last = 0;
@@ -78,7 +82,7 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
     this.parts.get(part)?.dispose();
     this.parts.delete(part);
     this.sortedBy = undefined;
-    this.frame = -1;
+    this.due = 0;
   }
   getDataSet(part: number): { readonly model: number } | undefined {
     return this.parts.get(part);
@@ -93,11 +97,11 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
     const again = force || action !== this._currentActionType;
     this._currentActionType = action;
     if (once) this.playMaxCount = 1;
-    if (facing !== this._curDir) this.frame = -1;
+    if (facing !== this._curDir) this.due = 0;
     this._curDir = facing;
     if (!again) return;
     this.elapsed = 0;
-    this.frame = -1;
+    this.due = 0;
     this._actionSound.get(action)?.start();
     this.want();
   }
@@ -116,7 +120,7 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
     if (this.shownAction !== this._currentActionType) this.elapsed = 0;
     this.shownAction = this._currentActionType;
     this.sortedBy = undefined;
-    this.frame = -1;
+    this.due = 0;
   }
   pause(on: boolean): void {
     this.paused = on;
@@ -156,10 +160,13 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
       this.tint = 0xffffff;
       this.flashUntil = 0;
     }
-    const { lead } = this;
-    if (!lead || this.paused) return;
+    if (this.paused) return;
     this.elapsed += ms;
+    if (this.elapsed < this.due) return;
+    const { lead } = this;
+    if (!lead) return;
     const { count, time } = lead.sheet.about;
+    this.due = this.elapsed - (this.elapsed % time) + time;
     const action = this._currentActionType;
     let frame = Math.floor(this.elapsed / time);
     if (isLasting(action) || this.playMaxCount < 0) frame %= count;
@@ -170,8 +177,8 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
         return;
       }
     } else frame %= count;
-    if (frame === this.frame) return;
     this.frame = frame;
+    this.reach = lead.tall;
     this.show(lead);
   }
   private show(lead: AnimationPlayerData): void {
@@ -203,7 +210,7 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
   }
   /** How far the figure reaches above its feet. */
   get tall(): number {
-    return (this.lead?.tall ?? 0) * this.scale.y;
+    return this.reach * this.scale.y;
   }
   /** What a part shows now, for pictures that stay behind. */
   still(part: number): Sprite | undefined {
@@ -246,9 +253,9 @@ export class AnimationPlayer extends Container implements ILimitedPoolItem {
     this.shadowDisabled = false;
     this.setSortMethod(true);
     this._currentActionType = Action.stand;
-    this._curDir = this.frame = this.shownAction = -1;
+    this._curDir = this.shownAction = -1;
     this.playMaxCount = 1;
-    this.elapsed = this.flashUntil = this.sex = 0;
+    this.elapsed = this.due = this.reach = this.flashUntil = this.sex = 0;
     this.inUI = this.paused = false;
   }
   disposePermanent(): void {
