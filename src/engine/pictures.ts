@@ -84,7 +84,9 @@ export function pageSource(renderer: WebGLRenderer): Source {
   return {
     async image(address, inCrowds = false) {
       const { resource, fine } = await bitmap(address);
-      const texture = (inCrowds && fine === 1 && share(resource.width, resource.height)) || own(resource, fine);
+      // Older renderers can't put a part of a picture on a page.
+      const shares = inCrowds && fine === 1 && renderer.context.webGLVersion === 2;
+      const texture = (shares && share(resource.width, resource.height)) || own(resource, fine);
       live.set(texture, address);
       texture.once('destroy', () => live.delete(texture));
       hand(texture, resource);
