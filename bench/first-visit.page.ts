@@ -15,7 +15,7 @@ import { StartView } from '../src/qufu/views/StartView.ts';
 import { GameState } from '../src/shell/states/state.ts';
 import { UIType } from '../src/ui/uiTypes.ts';
 import { isComplete } from '../src/ui/whenComplete.ts';
-import type { Bench } from './bench.ts';
+import { type Bench, yardstick } from './bench.ts';
 
 const PATIENCE = 60_000;
 
@@ -78,11 +78,12 @@ export const bench: Bench = {
       const main = uim.getUI(UIType.mainScreen);
       return !!main && isComplete(main) && gameSceneManager.isComplete && !missing.size;
     });
+    const plain = yardstick();
     return {
       value,
       unit: 'ms',
-      limit: 500,
-      beside: `the start page took ${startPage.toFixed(0)} ms, the view of roles ${roles.toFixed(0)} ms, the map stood after ${(road / 1000).toFixed(1)} s`,
+      limit: 180 * plain,
+      beside: `a usual piece of work ${plain.toFixed(1)} ms; the start page took ${startPage.toFixed(0)} ms, the view of roles ${roles.toFixed(0)} ms, the map stood after ${(road / 1000).toFixed(1)} s`,
     };
   },
 };

@@ -1,4 +1,4 @@
-import { type Bench, typical } from './bench.ts';
+import { type Bench, typical, yardstick } from './bench.ts';
 import { openGame } from './game.ts';
 
 export const bench: Bench = {
@@ -17,6 +17,7 @@ export const bench: Bench = {
     await new Promise((done) => setTimeout(done, 500));
     for (let i = 0; i < 20; i++) timed();
     const value = typical(Array.from({ length: 50 }, timed));
-    return { value, unit: 'ms', limit: 16, beside: '' };
+    const plain = yardstick();
+    return { value, unit: 'ms', limit: 6 * plain, beside: `a usual piece of work ${plain.toFixed(1)} ms` };
   },
 };
