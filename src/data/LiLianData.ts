@@ -5,6 +5,7 @@ import type { Payload } from '../net/module.ts';
 import type { Dailyactive } from '../net/modules/dailyactive.ts';
 import type { Junxian } from '../net/modules/junxian.ts';
 import type { DailyRewardRow } from '../tables/shops.ts';
+import { byRole } from '../utils/byRole.ts';
 import { Logic } from '../utils/Logic.ts';
 import { DataBase } from './DataBase.ts';
 
@@ -75,9 +76,11 @@ export class LiLianData extends DataBase<'lilian'> {
   }
   updateJueXian(rank: Payload<typeof Junxian, 59002>): void {
     const { roleType, lv, fightValue } = rank;
+    const isNew = lv !== byRole(roleType, this.junxian_lev, this.herojunxian_lv);
     const name = cm.junxian[lv]?.name || NO_RANK;
     if (roleType === 1) assign(this as LiLianData, { junxian_lev: lv, junxian_power: fightValue, junxian_name: name });
     else assign(this as LiLianData, { herojunxian_lv: lv, herojunxian_power: fightValue, herojunxian_name: name });
-    this.sendNotif('militaryRank', rank);
+    // The server repeats itself now and then.
+    if (isNew) this.sendNotif('militaryRank', rank);
   }
 }

@@ -15,6 +15,8 @@ export class ShenbaoData extends DataBase<'shenbao'> {
   heroLevel = 0;
 
   setInfo({ roleType, level }: Payload<typeof Shenbao, 200002>): void {
+    // The server repeats itself now and then.
+    if (level === this.levelOf(roleType)) return;
     if (roleType === 1) this.level = level;
     else this.heroLevel = level;
     this.sendNotif('divineTreasureLevel');

@@ -24,6 +24,11 @@ test('one looks no further than a rank above the own, and is promoted for merit'
   tap(page.btn_left);
   tap(page.btn_active);
   expect([gd.lilian.junxian_lev, middle(), emIns.firstPlayer?.gameObject && me.texts.includes('旅帅')]).toEqual([6, above, true]);
+  // What she looks at stays, also when the server tells her rank again.
+  tap(page.btn_right);
+  me.wait(31_000, 100);
+  expect(middle()).toBe('word_fehicon_07');
+  tap(page.btn_left);
 
   // Also while the ranks still move.
   me.tap(page.btn_left);
