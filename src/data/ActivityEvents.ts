@@ -150,9 +150,10 @@ export class ActivityEvents extends DataBase<'activity'> {
   checkGratitudeHint(activityId: number): boolean {
     return !this.isFirstOpenLim[activityId] || this.checkHasCost(activityId);
   }
+  /** What is to be handed over; behind it stands what comes back. */
   checkHasCost(activityId: number): boolean {
-    const param = cm.activitys[activityId]?.param;
-    return !!param && Logic.checkCostItems(param);
+    const [cost] = cm.activitys[activityId]?.param?.split('&') ?? [];
+    return !!cost && Logic.checkCostItems(cost);
   }
 
   /** The adventure that is offered now. */

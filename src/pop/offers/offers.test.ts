@@ -54,7 +54,9 @@ test('exchanges, thanks, contracts and refinings take what they ask for', () => 
   exchange.tap(dialog.btn_sure);
   expect([iron - exchange.count(3041), row(exchange.page.list, 0).btn_get.label]).toEqual([40, '兑换 3/5']);
 
-  const thanks = openActivity<ActivityGratitude>(2228);
+  const thanks = openActivity<ActivityGratitude>(2228, { param: '3041#10&3032#99' });
+  // Its dot asks for what is given, not for what comes back.
+  expect(thanks.gd.activity.checkGratitudeHint(2228)).toBe(true);
   thanks.tap(thanks.page.btn_go);
   expect(iron - thanks.count(3041)).toBe(10);
 
