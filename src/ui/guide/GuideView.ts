@@ -12,6 +12,8 @@ const HIDDEN = [27, 31];
 const FAR = 4000;
 const HAND = 48;
 const CORNER = 14;
+/** So far the corners move out and back, as the hand does. */
+const BEAT = 4;
 
 /** Darkens all but a hole; touches go through it. */
 export class GuideShade extends Box {
@@ -99,6 +101,7 @@ export class GuideView extends Box {
   private init(rect: Rectangle, { direction, showText }: GuideStepRow, base: Box): void {
     const { x, y, width: w, height: h } = rect;
     this.shade.showHole(rect);
+    this.removeAllTween();
     const corners = {
       left_top: [x, y, 0],
       right_top: [x + w, y, 90],
@@ -110,8 +113,9 @@ export class GuideView extends Box {
       mark.clear().moveTo(0, CORNER).lineTo(0, 0).lineTo(CORNER, 0).stroke({ color: 0xf7d187, width: 3 });
       mark.position.set(cx, cy);
       mark.angle = turn;
+      const out = { x: cx + Math.sign(cx - x - w / 2) * BEAT, y: cy + Math.sign(cy - y - h / 2) * BEAT };
+      clock.tween<Graphics>(mark).to(out, 400).to({ x: cx, y: cy }, 400).loop();
     }
-    this.removeAllTween();
     this.text.markup = showText;
     const [width, height] = [Math.ceil(this.text.textWidth) + 40, this.text.textHeight + 32];
     Object.assign(this.plate, { width, height });
@@ -138,6 +142,6 @@ export class GuideView extends Box {
     this.bubble.position.set(bx, by);
   }
   removeAllTween(): void {
-    clock.stopTweens(this.grp_point);
+    for (const part of [this.grp_point, ...Object.values(this.marks)]) clock.stopTweens(part);
   }
 }
