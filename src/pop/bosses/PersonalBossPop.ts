@@ -87,6 +87,7 @@ export class PersonalBossPop extends skinned(UIBase, PersonalBossSkin) {
     super.myCreated();
     this.bosses.itemTap.on((_row, index) => {
       this.selIndex = index;
+      this.firstIndex = false;
       this.showBossData();
     });
     this.btn_go.on(TP, () => this.nowInfo && net.DuplicateModel.ins().enter(this.nowInfo.id));

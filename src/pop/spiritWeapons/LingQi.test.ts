@@ -20,5 +20,7 @@ test('spirit weapons wake in turn, and the page goes on to the next', () => {
   me.tap(page.downBtn);
   me.wait(400);
   me.tap('混元伞');
+  // Meanwhile the server tells of all of them again.
+  me.wait(31_000, 100);
   expect(page.txt_name.text).toBe('混元伞');
 });

@@ -91,7 +91,8 @@ export class LingQi extends skinned(UIBase, LingQiSkin) {
   }
   override update(id: Note): void {
     if (id === 'spiritActive') CommonUtils.burst('jihuo_eff', this, RIGHT + WIDE / 2, 140);
-    if (id === 'spirits' || id === 'spiritActive') this.refresh();
+    if (id === 'spiritActive') this.refresh();
+    if (id === 'spirits') this.refresh(this.cindex);
     if (id === 'bag' || id === 'vipLevel') {
       for (const [at] of this.list.items.source.entries()) (this.list.row(at) as LingQiRender | undefined)?.showCost();
       this.showSpirit(this.cindex);
@@ -101,8 +102,8 @@ export class LingQi extends skinned(UIBase, LingQiSkin) {
     const { scrollV, height } = this.scoll;
     this.scoll.glide({ scrollV: scrollV + pages * height });
   }
-  /** Shows the one that wakes next; the first five have a point each. */
-  private refresh(): void {
+  /** Shows what is chosen, or the one that wakes next; the first five have a point each. */
+  private refresh(chosen = 0): void {
     const all = Object.values(gd.lingqi.lqInfo);
     this.list.items = all;
     const points = [this.sq_icon0, this.sq_icon1, this.sq_icon2, this.sq_icon3, this.sq_icon4];
@@ -113,7 +114,8 @@ export class LingQi extends skinned(UIBase, LingQiSkin) {
       const link = lines[i];
       if (link) link.visible = isAwake && i < points.length - 1;
     }
-    const current = all.find(({ state }) => state === NEXT) ?? all.find(({ state }) => !state) ?? all.at(-1);
+    const current =
+      all.find(({ id }) => id === chosen) ?? all.find(({ state }) => state === NEXT) ?? all.find(({ state }) => !state) ?? all.at(-1);
     if (current) this.showSpirit(current.id);
   }
   private showSpirit(id: number): void {
