@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Client } from '../../test/client.ts';
 import { GlobalId } from '../tables/names/global.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -54,10 +54,13 @@ test('the code of a bound phone brings its gift once, and closes its dialog for 
   expect(gd.bag.getCount(3032)).toBe(had + 1);
 });
 
-test('the opening goes at a touch or after five seconds, also when it was opened twice', () => {
-  const { me, gd, uim } = start();
+test('the opening greets with its melody and goes at a touch or after five seconds, also when it was opened twice', () => {
+  const { me, gd, uim, audioManager } = start();
+  me.gameVars.platform = '1';
+  const heard = vi.spyOn(audioManager, 'playSound');
   gd.player.waitToStart = true;
   me.open(UIType.gameStart);
+  expect(heard).toHaveBeenCalledWith(1003);
   me.wait(3000);
   me.open(UIType.gameStart);
   me.wait(2100);

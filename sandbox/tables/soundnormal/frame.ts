@@ -22,6 +22,6 @@ export const rows: Rows<'soundnormal'> = {
   1: Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((slot) => [slot, { id: slot === 1 ? 301 : 302 }])),
   /** The music of each map. */
   3: Object.fromEntries(Object.values(maps).map((map) => [map.id, { id: musicOf(map) }])),
-  /** What greets a newcomer, by platform. */
-  6: { 0: { id: 1003 } },
+  /** What greets a newcomer, by platform: 1 where the page's address names none. */
+  6: { 1: { id: 1003 } },
 };
