@@ -16,7 +16,7 @@ import { Part } from './animation/SkinSorts.ts';
 import type { Entity } from './Entity.ts';
 
 const [WARRIOR, MAGE, TAOIST] = [1, 2, 3];
-const [CHARGE, THRUST, FOX, DOUBLE, BOLT, SHIELD, WALL] = [11051, 11031, 13061, 12161, 12011, 12031, 12051];
+const [CHARGE, THRUST, FOX, DOUBLE, BOLT, SHIELD, WALL, HALF_MOON] = [11051, 11031, 13061, 12161, 12011, 12031, 12051, 11041];
 const [PET, MINION] = [7, 9];
 
 /** A role who knows some skills, on a field with a single hare that holds still. */
@@ -505,4 +505,15 @@ test('the ground that a leader is about to strike is heard by those who see it',
     return heard.mock.calls.length;
   };
   expect([warn(2), warn(60)]).toEqual([1, 0]);
+});
+
+test("a woman's blow sounds unlike a man's", () => {
+  const { me, net, own } = stage({ skills: [HALF_MOON] });
+  const heard = vi.spyOn(me.game.audioManager, 'playSound');
+  for (const sex of [1, 2]) {
+    own().fighterObject.sex = sex;
+    net.FightModel.ins().cast(HALF_MOON, undefined, 62, 75);
+    me.wait(3000);
+  }
+  expect(heard.mock.calls).toEqual([[6], [7]]);
 });

@@ -16,7 +16,7 @@ export const rows: Rows<'skillEffects'> = {
   10101: [target(HIT, { y: CHEST, sound: 20 })],
   11011: [blade(10001), target(HIT, { y: CHEST, delaytime: 90 })],
   11031: [blade(12001), target(12006, { y: CHEST, delaytime: 90 })],
-  11041: [caster(10022, { y: -30, sound: 21 })],
+  11041: [caster(10022, { y: -30, sound: 6 })],
   11051: [target(14006, { y: CHEST, sound: 20 })],
   11061: [blade(15001, { scale: 130, sound: 22 }), target(15014, { pos: GROUND, delaytime: 100, scale: 60 })],
   11071: [blade(16001, { scale: 130 }), target(16006, { y: CHEST, delaytime: 90, scale: 140 })],
