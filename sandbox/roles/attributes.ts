@@ -115,6 +115,7 @@ export function strengthOf(player: Player, body: Body = 1) {
     traits: all,
   };
 }
+export type Strength = ReturnType<typeof strengthOf>;
 /** The one number that players compare. */
 export const fightPower = (attributes: Attributes): number =>
   Math.round(

@@ -10,7 +10,7 @@ import { looksOf } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import type { Spot } from '../maps/types.ts';
 import { people } from '../npcs/people.ts';
-import { Attr, attributesOf, strengthOf } from '../roles/attributes.ts';
+import { Attr, strengthOf } from '../roles/attributes.ts';
 import { heroOf } from '../roles/hero.ts';
 import { ranksOf } from '../roles/ranks.ts';
 import { swordsOf } from '../roles/swords.ts';
@@ -83,7 +83,7 @@ export abstract class Companion extends Creature {
 
 export class HeroCompanion extends Companion {
   readonly id = heroOf(this.master.player).id;
-  private figures = figuresOf(this.master.player);
+  private strength = strengthOfHero(this.master.player);
   readonly life = { ...this.most };
   private struck = 0;
   protected readonly pace = [3.4 * PIXELS, 3.7 * PIXELS] as const;
@@ -92,6 +92,9 @@ export class HeroCompanion extends Companion {
 
   get name(): string {
     return heroOf(this.master.player).name;
+  }
+  protected override get figures() {
+    return this.strength;
   }
   get most() {
     return this.figures.most;
@@ -102,20 +105,8 @@ export class HeroCompanion extends Companion {
   get defence() {
     return this.figures.defence;
   }
-  override get ward() {
-    return this.figures.ward;
-  }
-  override get casts() {
-    return this.figures.casts;
-  }
-  override get traits() {
-    return this.figures.traits;
-  }
-  override get edge() {
-    return this.figures.edge;
-  }
   override changed(rose: boolean): void {
-    this.figures = figuresOf(this.master.player);
+    this.strength = strengthOfHero(this.master.player);
     this.grew(rose ? heroOf(this.master.player).level : undefined);
   }
   get figure(): Given<typeof hero> {
@@ -163,9 +154,9 @@ export class HeroCompanion extends Companion {
   }
 }
 
-function figuresOf(player: Player) {
-  const { most, ...more } = strengthOf(player, 2);
-  return { ...more, most: { ...most, inner: attributesOf(player, 2)[Attr.inner] ?? 0 } };
+function strengthOfHero(player: Player) {
+  const strength = strengthOf(player, 2);
+  return { ...strength, most: { ...strength.most, inner: strength.traits[Attr.inner] ?? 0 } };
 }
 /** Whoever has called her hero out has it there. */
 export const heroBeside = ({ companions }: Person): HeroCompanion | undefined =>

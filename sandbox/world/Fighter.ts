@@ -6,7 +6,7 @@ import { Fight } from '../../src/net/modules/fight.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { HurtKind } from '../../src/world/HurtKind.ts';
 import type { Spot } from '../maps/types.ts';
-import type { Attributes } from '../roles/attributes.ts';
+import type { Attributes, Strength } from '../roles/attributes.ts';
 import type { Chance } from '../roles/gifts.ts';
 import { Buffs, type Spell } from './buffs.ts';
 import type { Person } from './Person.ts';
@@ -32,14 +32,6 @@ export abstract class Fighter {
   abstract readonly most: Readonly<Life>;
   abstract readonly attack: Range;
   abstract readonly defence: Range;
-  /** What meets spells, where that is something else. */
-  get ward(): Range {
-    return this.defence;
-  }
-  /** It fights with spells. */
-  get casts(): boolean {
-    return false;
-  }
   /** Who gets what its fights bring. */
   abstract readonly master: Person | undefined;
   abstract readonly scene: Scene;
@@ -50,9 +42,24 @@ export abstract class Fighter {
   readonly buffs = new Map<number, Running>();
   private burnt = 0;
 
-  /** Its attributes, by which blows differ beyond attack and defence; beasts have none. */
-  get traits(): Readonly<Attributes> {
+  /** What a role fights with; beasts have no more than attack and defence. */
+  protected get figures(): Partial<Strength> {
     return {};
+  }
+  /** What meets spells, where that is something else. */
+  get ward(): Range {
+    return this.figures.ward ?? this.defence;
+  }
+  /** It fights with spells. */
+  get casts(): boolean {
+    return !!this.figures.casts;
+  }
+  /** Its attributes, by which blows differ beyond attack and defence. */
+  get traits(): Readonly<Attributes> {
+    return this.figures.traits ?? {};
+  }
+  get edge(): Readonly<Edge> {
+    return this.figures.edge ?? PLAIN;
   }
   get dead(): boolean {
     return this.life.hp <= 0;
@@ -91,10 +98,6 @@ export abstract class Fighter {
   /** It can't change what it wears. */
   get isDisarmed(): boolean {
     return [...this.buffs.values()].some(({ disarms }) => disarms);
-  }
-  /** Beasts are promised nothing. */
-  get edge(): Readonly<Edge> {
-    return PLAIN;
   }
   /** The share of a hurt that gets through: of buffs the best one counts. */
   get lets(): number {

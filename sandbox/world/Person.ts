@@ -9,7 +9,7 @@ import { looksOf } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import { type Guild, guildOf } from '../guilds/guilds.ts';
 import { campOf } from '../nationWar/camps.ts';
-import { strengthOf } from '../roles/attributes.ts';
+import { type Strength, strengthOf } from '../roles/attributes.ts';
 import { levelled, strengthened } from '../roles/growth.ts';
 import { lifeOf, revivals } from '../roles/life.ts';
 import { memberBean, membership } from '../roles/members.ts';
@@ -76,7 +76,7 @@ export class Person extends Fighter {
   killer = '';
   private wakes = 0;
   private rested = 0;
-  private strength: ReturnType<typeof strengthOf> | undefined;
+  private strength: Strength | undefined;
   declare scene: Scene;
 
   constructor(player: Player) {
@@ -104,18 +104,6 @@ export class Person extends Fighter {
   get defence() {
     return this.figures.defence;
   }
-  override get ward() {
-    return this.figures.ward;
-  }
-  override get casts() {
-    return this.figures.casts;
-  }
-  override get traits() {
-    return this.figures.traits;
-  }
-  override get edge() {
-    return this.figures.edge;
-  }
   /** The battle in which it fights. Where one is held on a map of the world, others go about their business meanwhile. */
   get round(): Scene['round'] {
     const { round } = this.scene;
@@ -134,7 +122,7 @@ export class Person extends Fighter {
   get camp(): number {
     return this.colours?.camp ?? campOf(this.player);
   }
-  private get figures() {
+  protected override get figures(): Strength {
     this.strength ??= strengthOf(this.player);
     return this.strength;
   }
