@@ -3,14 +3,14 @@ import { assign } from '../../src/engine/assign.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { Compound } from '../../src/net/modules/compound.ts';
 import { Decompose } from '../../src/net/modules/decompose.ts';
-import { type CompoundRow, ItemCol, ItemKind } from '../../src/tables/items.ts';
+import { type CompoundRow, ItemCol, ItemKind, Slot } from '../../src/tables/items.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { type Pair, pairs, splitNum } from '../../src/utils/packed.ts';
 import { builtAs, handedOn, holdersOf, isFused, withoutExtra } from '../../src/utils/rules/improved.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { harvestOf } from '../bag/picking.ts';
-import { type Body, FIRE, tellSlot, whyNotWorn, wornBy } from '../bag/worn.ts';
+import { type Body, tellSlot, whyNotWorn, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bookBag } from '../roles/books.ts';
@@ -49,7 +49,7 @@ function wornMaterial(player: Player, body: Body, { type2, type3, product }: Com
   const slot = rowOf(made)[ItemCol.slot] ?? 0;
   const piece = wornBy(player, body)[slot];
   const free = (type2 || type3) && piece && !isFused(piece) && !isInsured(player, piece.lid);
-  return free && (slot === FIRE || !whyNotWorn(player, body, made, slot)) ? piece : undefined;
+  return free && (slot === Slot.fire || !whyNotWorn(player, body, made, slot)) ? piece : undefined;
 }
 function make(player: Player, recipe: Recipe, count: number, fast: boolean): number {
   const bag = new Bag(player);
@@ -59,7 +59,7 @@ function make(player: Player, recipe: Recipe, count: number, fast: boolean): num
   const slot = rowOf(product)[ItemCol.slot] ?? 0;
   const old = fast ? undefined : wornMaterial(player, body, recipe);
   // The special fire grows where it is worn.
-  let isWorn = slot === FIRE;
+  let isWorn = slot === Slot.fire;
   const holders: [piece: Item, itemId: number][] = [];
   for (const need of pairs(fast ? recipe.quickCost : recipe.itemid1)) {
     const [itemId, cost] = recipe.isForged ? need : reduced(worn, body, need);

@@ -2,6 +2,7 @@
 import { Long } from '../../src/net/Long.ts';
 import { Chat } from '../../src/net/modules/chat.ts';
 import { Rank } from '../../src/net/modules/rank.ts';
+import { Slot } from '../../src/tables/items.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
 import { answers } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
@@ -24,7 +25,6 @@ export const lookUpAnswers = answers(Chat, {
 const MOST = 50;
 /** The hero's rankings have numbers higher by so much. */
 const HERO = 100;
-const FORMATION = 421;
 const levelOf = (player: Player, body: Body) => (body === 1 ? player.role : heroOf(player)).level;
 const attribute = (id: number) => {
   const of = (body: Body) => lately((player) => attributesOf(player, body)[id] ?? 0);
@@ -35,7 +35,7 @@ const STARS = 17;
 /** What is compared, by ranking. */
 const COMPARED: Record<number, (player: Player, body: Body) => number> = {
   1: levelOf,
-  4: (player, body) => (wornBy(player, body)[FORMATION] ? Math.floor(levelOf(player, body) / 10) : 0),
+  4: (player, body) => (wornBy(player, body)[Slot.formation] ? Math.floor(levelOf(player, body) / 10) : 0),
   11: attribute(5),
   12: attribute(93),
   13: attribute(95),

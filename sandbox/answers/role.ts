@@ -3,10 +3,10 @@ import { SettingId } from '../../src/data/settings.ts';
 import { Long } from '../../src/net/Long.ts';
 import { Role } from '../../src/net/modules/role.ts';
 import { Vip } from '../../src/net/modules/vip.ts';
-import { ItemCol } from '../../src/tables/items.ts';
+import { ItemCol, Slot } from '../../src/tables/items.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import { hidden, MOUNT, tellLook } from '../bag/worn.ts';
+import { hidden, tellLook } from '../bag/worn.ts';
 import { answers, daily, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
@@ -49,7 +49,7 @@ const CAREER_CARD = 4611;
 /** Ids that the client keeps something under. */
 const KNOWN = { from: 1000, to: 4999 };
 /** Who rides shows the mount that is worn. */
-hidden.push((player, slot) => slot === MOUNT && !settings(player)[SettingId.ride]?.state);
+hidden.push((player, slot) => slot === Slot.mount && !settings(player)[SettingId.ride]?.state);
 
 export const roleAnswers = answers(Role, {
   keepSetting(player, id, ...parts) {

@@ -3,7 +3,7 @@ import { assign } from '../../src/engine/assign.ts';
 import type { Reply } from '../../src/net/module.ts';
 import { Equip } from '../../src/net/modules/equip.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
-import { ItemCol, ItemKind } from '../../src/tables/items.ts';
+import { ItemCol, ItemKind, Slot } from '../../src/tables/items.ts';
 import { PARTNER } from '../../src/utils/rules/better.ts';
 import { lackOf } from '../../src/utils/rules/needs.ts';
 import { part } from '../game/answers.ts';
@@ -18,8 +18,6 @@ import { firstOfHero, firstWorn, playersOwn } from './firstBag.ts';
 export type { Body };
 
 type Worn = Record<Body, Record<number, Item>>;
-/** The strange fire stays where it is. */
-export const FIRE = 511;
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);
 
 const made = ({ game }: Player, pieces: ReturnType<typeof firstWorn>): Record<number, Item> =>
@@ -34,12 +32,11 @@ export const wornBy = (player: Player, body: Body = 1): Record<number, Item> => 
 export function dressHero(player: Player): void {
   wornParts(player)[2] = heroBrings(player);
 }
-export const MOUNT = 407;
 /** What is worn and still not to be seen: asked for each slot. */
 export const hidden: ((player: Player, slot: number) => boolean)[] = [];
 /** As others see it. Whoever rides has something in the mount's slot, 0 if it is only the wardrobe's. */
 export const looksOf = (player: Player, body: Body = 1): { equipIndex: number; itemId: number }[] =>
-  Object.entries({ [MOUNT]: { itemId: 0 }, ...wornBy(player, body) })
+  Object.entries({ [Slot.mount]: { itemId: 0 }, ...wornBy(player, body) })
     .map(([slot, { itemId }]) => ({ equipIndex: Number(slot), itemId }))
     .filter(({ equipIndex }) => !hidden.some((hides) => hides(player, equipIndex)));
 export const powerOf = (player: Player, body: Body = 1): number =>
@@ -108,7 +105,7 @@ export const closed: ((player: Player, slot: number) => string | undefined)[] = 
 export function whyNotWorn(player: Player, body: Body, itemId: number, slot: number): string | undefined {
   const row = rowOf(itemId);
   const own = row[ItemCol.slot] ?? 0;
-  if (own === FIRE) return '该装备无法穿脱!';
+  if (own === Slot.fire) return '该装备无法穿脱!';
   if (row[ItemCol.kind] !== ItemKind.equipment || (own !== slot && PARTNER[own] !== slot)) return '该物品不能穿戴在此部位';
   if (body === 2 && playersOwn(slot)) return '英雄无法穿戴该装备';
   for (const why of closed) {
@@ -129,7 +126,7 @@ export function checkWearer(player: Player, body: Body, { itemId }: Item, slot: 
 export function takeOff(player: Player, body: Body, slot: number): void {
   const worn = wornBy(player, body);
   const piece = worn[slot];
-  if (slot === FIRE) player.refuse('该装备无法穿脱!');
+  if (slot === Slot.fire) player.refuse('该装备无法穿脱!');
   if (!piece) player.refuse('当前部位未穿戴装备');
   const bag = new Bag(player);
   bag.put(piece);

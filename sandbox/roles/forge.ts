@@ -1,5 +1,5 @@
 // How far a role and its hero have come in the forge, and what that adds to them.
-import { ItemCol } from '../../src/tables/items.ts';
+import { ItemCol, Slot } from '../../src/tables/items.ts';
 import { multiplied, type Pair, packPairs } from '../../src/utils/packed.ts';
 import { forgedAttributes } from '../../src/utils/rules/improved.ts';
 import { type Item, rowOf } from '../bag/Bag.ts';
@@ -76,10 +76,9 @@ gifts.push((player, body) => {
   return gift.deals(woken.length);
 });
 
-const FIRE = 511;
 /** What the special fire gives that burns for it. */
 const burning = (player: Player, body: Body) => {
-  const itemId = wornBy(player, body)[FIRE]?.itemId;
+  const itemId = wornBy(player, body)[Slot.fire]?.itemId;
   return fireGives(itemId ? FIRES.findIndex((_, i) => fireId(i + 1) === itemId) + 1 : 0);
 };
 bonuses.push((player, body) => [`1#${burning(player, body).life}`]);

@@ -3,6 +3,7 @@ import { Box } from '../engine/box.ts';
 import { grey } from '../engine/filters.ts';
 import { cm, gd } from '../globals.ts';
 import { partOf } from '../kit/skin.ts';
+import { Slot } from '../tables/items.ts';
 import { Logic } from '../utils/Logic.ts';
 import { UIPlayerAnimation } from '../world/animation/UIPlayerAnimation.ts';
 import { UISceneEffectAnimation } from '../world/animation/UISceneEffectAnimation.ts';
@@ -11,7 +12,6 @@ import type { Dress } from './dress.ts';
 const SCALE = 1.8;
 /** From the feet to the lower edge. */
 const FOOT = 44;
-const FORMATION = 421;
 const SWORDS = 7;
 /** The light of a whole sword array, by how awake it is. */
 const SWORD_LIGHT = [656, 654, 653];
@@ -38,7 +38,7 @@ export class RoleFigure extends Box {
     const wings = cm.ring[ring];
     const complete = gd.jianzhen.getSuitNum(swords) === SWORDS;
     const light = [
-      [plain(FORMATION) && Logic.getEquipId(sex, plain(FORMATION), 6), 100],
+      [plain(Slot.formation) && Logic.getEquipId(sex, plain(Slot.formation), 6), 100],
       [wings?.group ? wings.showeffect : 0, 135],
       [complete ? SWORD_LIGHT[Math.min(gd.jianzhen.getJuexingLevel(swords), 2)] : 0, 100],
     ] as const;

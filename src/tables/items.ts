@@ -74,6 +74,9 @@ export type ItemRow = Pick<Columns, Always> & Partial<Omit<Columns, Always>>;
 
 export const ItemKind = { currency: 1, equipment: 2, item: 3, rune: 5, card: 10 } as const;
 
+/** Slots of equipment that are treated like no other; `getPosName` tells of all. */
+export const Slot = { mount: 407, formation: 421, fire: 511 } as const;
+
 /** The sub-kind of star arms. */
 export const STAR_ARM = 999;
 /** Star arms: special equipment fused into a piece. */

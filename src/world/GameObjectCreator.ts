@@ -3,7 +3,7 @@ import { assign } from '../engine/assign.ts';
 import { cm, gd } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { MapModule } from '../net/modules/map.ts';
-import { ItemCol } from '../tables/items.ts';
+import { ItemCol, Slot } from '../tables/items.ts';
 import type { NpcRow } from '../tables/tasks.ts';
 import { LimitedPool } from '../utils/LimitedPool.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -33,16 +33,13 @@ const WARDROBE: Record<number, keyof FighterObject> = {
   101: 'titleId1',
   102: 'titleId2',
 };
-const MOUNT = 407;
 const SLOTS: Record<number, keyof FighterObject> = {
   1: 'weaponItemId',
   5: 'clothItemId',
   401: 'hatItemid',
   402: 'fuweaponItemId',
-  [MOUNT]: 'zqClothId',
+  [Slot.mount]: 'zqClothId',
 };
-const SPECIAL_FIRE = 511;
-const FORMATION = 421;
 
 const isOwn = (id: EntityId): boolean => id.equals(gd.player.uid);
 const identify = (record: { id: EntityId; uid: string }, id: EntityId): void => {
@@ -72,14 +69,14 @@ export const GameObjectCreator = {
   wear(record: FighterObject, worn: Worn): void {
     for (const field of Object.values(SLOTS)) Object.assign(record, { [field]: 0 });
     record.yihuoRank = 0;
-    record.rides = worn.some((piece) => piece?.equipIndex === MOUNT);
+    record.rides = worn.some((piece) => piece?.equipIndex === Slot.mount);
     for (const piece of worn) {
       if (!piece) continue;
       const { equipIndex: slot, itemId } = piece;
       const field = SLOTS[slot];
       if (field) Object.assign(record, { [field]: itemId });
-      else if (slot === SPECIAL_FIRE) record.yihuoRank = cm.item[itemId]?.[ItemCol.rank] ?? 0;
-      else if (slot === FORMATION) record.zhenfaId = itemId;
+      else if (slot === Slot.fire) record.yihuoRank = cm.item[itemId]?.[ItemCol.rank] ?? 0;
+      else if (slot === Slot.formation) record.zhenfaId = itemId;
     }
     dressUp(record);
   },

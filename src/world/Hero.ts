@@ -1,6 +1,7 @@
 // A companion that fights beside its player.
 import { SettingId } from '../data/settings.ts';
 import { emIns, gd, sceneEffectManager } from '../globals.ts';
+import { Slot } from '../tables/items.ts';
 import { Logic } from '../utils/Logic.ts';
 import { EntityInfoType } from './EntityInfo.ts';
 import type { HeroObject } from './GameObject.ts';
@@ -24,7 +25,7 @@ export class Hero extends RoleEntity {
     return this.own ? gd.wing.heroWing.illusionId : this.record.lightRingId;
   }
   protected get formationItem(): number {
-    return this.own ? (gd.hero.equipInfo[421]?.itemId ?? 0) : this.record.zhenfaId;
+    return this.own ? (gd.hero.equipInfo[Slot.formation]?.itemId ?? 0) : this.record.zhenfaId;
   }
   protected override fillInfo(): void {
     super.fillInfo();

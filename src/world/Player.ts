@@ -1,10 +1,10 @@
 // A player's character, the own one and all others.
-
 import { inBattle, showsNations } from '../data/battlefields.ts';
 import { SettingId } from '../data/settings.ts';
 import { INKS } from '../engine/inks.ts';
 import { cm, emIns, gd, ncm } from '../globals.ts';
 import { Long } from '../net/Long.ts';
+import { Slot } from '../tables/items.ts';
 import { GROWN } from '../tables/maps.ts';
 import { GlobalId } from '../tables/names/global.ts';
 import { Lang } from '../utils/Lang.ts';
@@ -33,7 +33,7 @@ export class Player extends RoleEntity {
     return this.own ? gd.wing.roleWing.illusionId : this.record.lightRingId;
   }
   protected get formationItem(): number {
-    return this.own ? (gd.player.equipInfo[421]?.itemId ?? 0) : this.record.zhenfaId;
+    return this.own ? (gd.player.equipInfo[Slot.formation]?.itemId ?? 0) : this.record.zhenfaId;
   }
 
   override createComponents(record: PlayerObject): void {

@@ -1,5 +1,4 @@
 // The small questions of a trade: whether to begin one, and how much gold to offer.
-
 import { quantity } from '../../controls/Quantity.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';

@@ -7,13 +7,13 @@ import type { GridData } from '../../data/items/GridData.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import type { WornChanges } from '../../data/RoleData.ts';
-import { FIRE_SLOT } from '../../data/YihuoData.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { SpecialFireRow } from '../../tables/crafts.ts';
 import type { CompoundRow } from '../../tables/items.ts';
+import { Slot } from '../../tables/items.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -51,7 +51,7 @@ export class Yihuo extends skinned(UIBase, YihuoSkin) {
   override update(id: Note, payload?: unknown): void {
     if (id === 'bag') this.showInfo();
     if (id === 'dots') this.showHint();
-    if (!WORN.has(id) || !(payload as WornChanges | undefined)?.some((change) => change?.equipIndex === FIRE_SLOT)) return;
+    if (!WORN.has(id) || !(payload as WornChanges | undefined)?.some((change) => change?.equipIndex === Slot.fire)) return;
     gd.angler.checkYiHuoHint();
     CommonUtils.showonceEffect(GROWN, this.grp_eff, -120, -106);
     this.updatePosition();

@@ -8,6 +8,7 @@ import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { button, checkBox, group, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { Slot } from '../../tables/items.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { clipBox } from './clipBox.ts';
@@ -15,8 +16,6 @@ import { PAGE } from './RolePop_zb.skin.ts';
 import { slotWindows } from './slotWindows.ts';
 
 const RINGS = [41, 42, 43, 44];
-const MOUNT = 407;
-const FIRE = 511;
 /** Worn pieces of either role, and spirit treasures. */
 const REDRAWS = new Set<Note>(['worn', 'heroWorn', 'spiritTreasureSlot']);
 
@@ -56,10 +55,10 @@ export class RolePopFashion extends skinned(UIBase, RolePopFashionSkin) {
   private draw(): void {
     const piece = (slot: number) => wornPiece(this.own, slot, this.heroType);
     this.list_equip.items = RINGS.map(piece);
-    this.yh_equip.items = [piece(FIRE)];
+    this.yh_equip.items = [piece(Slot.fire)];
     // Another player's hero does not show its mount.
     const rides = this.own || this.heroType === 1;
-    this.zq_equip.items = rides ? [piece(MOUNT)] : [];
+    this.zq_equip.items = rides ? [piece(Slot.mount)] : [];
     this.figure.dress(dressOf(this.own, this.heroType));
   }
 }

@@ -11,7 +11,7 @@ import { audioManager, cm, dragManager, gd, net, tipsManager } from '../../globa
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
-import { ItemCol } from '../../tables/items.ts';
+import { ItemCol, Slot } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -21,7 +21,7 @@ import { clipBox } from './clipBox.ts';
 import { RolePop_zbSkin } from './RolePop_zb.skin.ts';
 import { slotWindows } from './slotWindows.ts';
 
-const [WEAPON, CLOTH, SHIELD, FORMATION] = [1, 5, 402, 421];
+const [WEAPON, CLOTH, SHIELD] = [1, 5, 402];
 const WARDROBE = { weapon: 61, cloth: 62 } as const;
 /** Pieces, wings, swords, nirvana and insurance have changed; a drag off the figure has ended. */
 const REDRAWS = new Set<Note>([
@@ -70,7 +70,7 @@ export class RolePop_zb extends skinned(UIBase, RolePop_zbSkin) {
       [grp_cloth, [CLOTH]],
       [grp_arm, [WEAPON]],
       [grp_shield, [SHIELD]],
-      [grp_zhenfa, [FORMATION]],
+      [grp_zhenfa, [Slot.formation]],
     ] as const;
     for (const [part, slots] of parts) {
       const seen = () => slots.map((slot) => this.piece(slot)).find((piece) => !piece.isNull && piece.index !== this.carried);

@@ -1,10 +1,9 @@
 // Which model is drawn for what a role wears. Model fields hold one id, or "male/female".
 import { cm, gd } from '../../globals.ts';
-import { ItemCol } from '../../tables/items.ts';
+import { ItemCol, Slot } from '../../tables/items.ts';
 import { splitNum } from '../packed.ts';
 
 const FEMALE = 2;
-const MOUNT_SLOT = 407;
 const MOUNT_TITLE = 9;
 /** A whole-body cloth covers weapon and hat. */
 const WHOLE_BODY = 2;
@@ -20,7 +19,7 @@ export const getHatModel = (career: number, sex: number): number => 9099 + 2 * c
 export function getEquipId(sex: number, itemId: number | undefined, part = 0, titleId = 0, career = 0): number {
   const title = cm.title[titleId];
   const row = cm.item[itemId ?? 0];
-  if (title && (row?.[ItemCol.slot] !== MOUNT_SLOT || title.type === MOUNT_TITLE)) return getModleBySex(sex, title.model);
+  if (title && (row?.[ItemCol.slot] !== Slot.mount || title.type === MOUNT_TITLE)) return getModleBySex(sex, title.model);
   if (itemId) return getModleBySex(sex, row?.[ItemCol.model]);
   if (part === 3) return getHatModel(career, sex);
   return part ? 0 : sex === FEMALE ? 9004 : 9003;
