@@ -43,8 +43,8 @@ const PILLS: readonly Thing[] = [
 ];
 const PILL = 50;
 const FOOT = 300;
-export const FIRST_THING = 10101;
-export const FIRST_PILL = FIRST_THING + 50;
+const FIRST_THING = 10101;
+const FIRST_PILL = FIRST_THING + 50;
 export const isThing = (model: number): boolean => model >= FIRST_THING && model < FIRST_THING + 99;
 export function thingFilm(model: number): { canvas: Canvas; frames: Frames } {
   const pill = PILLS[model - FIRST_PILL];

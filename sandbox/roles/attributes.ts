@@ -23,22 +23,22 @@ export const Attr = {
   maxAttack: 5,
   minDefence: 6,
   maxDefence: 7,
-  minWard: 20,
-  maxWard: 21,
-  mp: 36,
   aim: 8,
   dodge: 9,
   luck: 10,
   speed: 11,
   critical: 12,
   harder: 13,
+  minWard: 20,
+  maxWard: 21,
+  mp: 36,
   guard: 38,
   cut: 50,
   drain: 87,
-  inner: 117,
   /** Of divine outfits and emblems: a hundred points are one per cent of what it deals, and of what it is hurt. */
   might: 103,
   calm: 105,
+  inner: 117,
 } as const;
 /** What a level brings: life, magic, attack, defence. */
 const GROWTH: Record<number, readonly [hp: number, mp: number, attack: number, defence: number]> = {
@@ -47,6 +47,11 @@ const GROWTH: Record<number, readonly [hp: number, mp: number, attack: number, d
   3: [38, 28, 2.7, 0.9],
 };
 export type Attributes = Record<number, number>;
+/** With what attribute lists give to that career. */
+function add(all: Attributes, lists: readonly (string | undefined)[], career: number): Attributes {
+  for (const [id, value] of lists.flatMap((list) => pairs(careerPart(list, career), '|'))) all[id] = (all[id] ?? 0) + value;
+  return all;
+}
 
 export function attributesOf(player: Player, body: Body = 1): Attributes {
   const { career, level } = body === 1 ? player.role : heroOf(player);
@@ -54,8 +59,8 @@ export function attributesOf(player: Player, body: Body = 1): Attributes {
   const [min, max] = careerOf(career).attack;
   const most = Math.round(8 + attack * level);
   const armour = Math.round(4 + defence * level);
-  const all: Attributes = {
-    // What goes with a piece is told, too.
+  const own: Attributes = {
+    // Told also when no piece gives them any more.
     ...Object.fromEntries(RARE.map((id) => [id, 0])),
     [Attr.hp]: Math.round(180 + hp * level),
     [Attr.mp]: Math.round(60 + mp * level),
@@ -68,9 +73,7 @@ export function attributesOf(player: Player, body: Body = 1): Attributes {
     [Attr.speed]: Math.min(600, level * 4),
     [Attr.inner]: body === 2 ? 100 + level * 10 : 0,
   };
-  const lists = [...ofPieces(player, body), ...bonuses.flatMap((given) => given(player, body))];
-  for (const [id, value] of lists.flatMap((list) => pairs(careerPart(list, career), '|'))) all[id] = (all[id] ?? 0) + value;
-  return all;
+  return add(own, [...ofPieces(player, body), ...bonuses.flatMap((given) => given(player, body))], career);
 }
 /** What growth lines add: attribute lists, which may have a part for each career. */
 export const bonuses: ((player: Player, body: Body) => (string | undefined)[])[] = [];
@@ -124,9 +127,7 @@ export const fightPower = (attributes: Attributes): number =>
 /** What attribute lists add to it. */
 export function powerGiven(player: Player, body: Body, lists: readonly (string | undefined)[]): number {
   const { career } = body === 1 ? player.role : heroOf(player);
-  const sum: Attributes = {};
-  for (const [id, value] of lists.flatMap((list) => pairs(careerPart(list, career), '|'))) sum[id] = (sum[id] ?? 0) + value;
-  return fightPower(sum);
+  return fightPower(add({}, lists, career));
 }
 
 export const attributeLists = (attributes: Attributes): NonNullable<Reply<typeof Role, 8002>['attr']> => ({

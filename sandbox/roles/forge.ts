@@ -6,7 +6,7 @@ import { type Item, rowOf } from '../bag/Bag.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { FIRES, fireGives, fireId } from '../tables/fire.ts';
+import { fireGives } from '../tables/fire.ts';
 import { MAIN, SPECIAL } from '../tables/gains.ts';
 import { sampleTables } from '../tables.ts';
 import { bonuses, gifts } from './attributes.ts';
@@ -78,8 +78,8 @@ gifts.push((player, body) => {
 
 /** What the special fire gives that burns for it. */
 const burning = (player: Player, body: Body) => {
-  const itemId = wornBy(player, body)[Slot.fire]?.itemId;
-  return fireGives(itemId ? FIRES.findIndex((_, i) => fireId(i + 1) === itemId) + 1 : 0);
+  const fire = wornBy(player, body)[Slot.fire];
+  return fireGives((fire && rowOf(fire.itemId)[ItemCol.rank]) ?? 0);
 };
 bonuses.push((player, body) => [`1#${burning(player, body).life}`]);
 gifts.push((player, body) => gift.deals(burning(player, body).deals));

@@ -8,7 +8,7 @@ export type SkillRow = {
   id: number;
   name: string;
   icon: string;
-  /** 1 to 3 the careers' own, 101 to 106 the combined skills. */
+  /** 0 everybody's, 1 to 3 the careers' own, 101 to 106 the combined skills. */
   cls: number;
   /** What automatic fighting uses it for. */
   kind: SkillKind;

@@ -2,5 +2,8 @@ import type { Rows } from '../../tables.ts';
 import { Buffs } from '../../world/buffs.ts';
 
 export const rows: Rows<'buff'> = Object.fromEntries(
-  Object.values(Buffs).map(({ lasts, lets, deals, burns, param, holds, disarms, stays, ...row }) => [row.id, row]),
+  Object.values(Buffs).map(({ lasts, lets, swallows, deals, burns, param, holds, numbs, disarms, stays, travels, ...row }) => [
+    row.id,
+    row,
+  ]),
 );
