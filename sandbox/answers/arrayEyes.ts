@@ -2,7 +2,7 @@
 import { Ronglian } from '../../src/net/modules/ronglian.ts';
 import { Bag } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import { type Body, wornBy } from '../bag/worn.ts';
+import { BODIES, type Body, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { eyeSuits } from '../roles/arrayEyes.ts';
@@ -48,7 +48,7 @@ function rise(player: Player, role: number, slot: number): void {
 }
 export const arrayEyeAnswers = answers(Ronglian, { raise: rise });
 export const arrayEyesEntering = entering('features', (player) => {
-  for (const roleType of [1, 2] as const) {
+  for (const roleType of BODIES) {
     const levels = levelsOf(player)[roleType];
     player.send(Ronglian, 147001, { roleType, smeltList: Object.keys(levels).map((slot) => bean(levels, Number(slot))) });
   }

@@ -2,7 +2,7 @@
 import { Illustration } from '../../src/net/modules/illustration.ts';
 import { Bag } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import type { Body } from '../bag/worn.ts';
+import { BODIES, type Body } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
@@ -59,5 +59,5 @@ export const atlasAnswers = answers(Illustration, {
   askRanking: (player) => player.send(Illustration, 76007, { rankData: ranks(player, 1), heroRankData: ranks(player, 2) }),
 });
 export const atlasEntering = entering('features', (player) => {
-  for (const body of [1, 2] as const) player.send(Illustration, 76001, { roleType: body, illustrationIdList: ids(player, body) });
+  for (const body of BODIES) player.send(Illustration, 76001, { roleType: body, illustrationIdList: ids(player, body) });
 });

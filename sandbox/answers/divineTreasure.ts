@@ -2,7 +2,7 @@
 import { Shenbao } from '../../src/net/modules/shenbao.ts';
 import { Bag } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import type { Body } from '../bag/worn.ts';
+import { BODIES, type Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { demand } from '../roles/conditions.ts';
@@ -28,5 +28,5 @@ export const treasureAnswers = answers(Shenbao, {
   },
 });
 export const treasuresEntering = entering('features', (player) => {
-  for (const body of [1, 2] as const) tell(player, body);
+  for (const body of BODIES) tell(player, body);
 });

@@ -6,7 +6,7 @@ import { pairs } from '../../src/utils/packed.ts';
 import { thunderPiece } from '../../src/utils/thunderPiece.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import { type Body, wornBy } from '../bag/worn.ts';
+import { BODIES, type Body, wornBy } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { powerGiven } from '../roles/attributes.ts';
@@ -26,7 +26,6 @@ import { sights } from '../roles/seen.ts';
 import { sampleTables } from '../tables.ts';
 
 const { longhuang, fuling, longhuangzengfu, longhuangjiefang, leishen, leishenzengfu, niepanZengfu } = sampleTables();
-const BODIES = [1, 2] as const;
 
 /** The role must meet the conditions of the next step and pay its price. */
 function step(player: Player, next: { condition?: string | undefined; cost?: string | undefined } | undefined): void {

@@ -1,5 +1,4 @@
 // The forge: whatever is tried is paid first; then chance decides.
-
 import { Extra } from '../../src/data/items/records.ts';
 import { assign } from '../../src/engine/assign.ts';
 import { Castsoul } from '../../src/net/modules/castsoul.ts';
@@ -15,7 +14,7 @@ import { fusedInto, withoutExtra } from '../../src/utils/rules/improved.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { bodyOf, pieceOf } from '../bag/pieces.ts';
-import { sendWorn, tellSlot, wornBy } from '../bag/worn.ts';
+import { BODIES, sendWorn, tellSlot, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds, demand } from '../roles/conditions.ts';
@@ -238,7 +237,7 @@ export const starArmAnswers = answers(Starequips, {
 });
 
 export const forgeEntering = entering('features', (player) => {
-  for (const body of heroOf(player).career ? ([1, 2] as const) : ([1] as const)) {
+  for (const body of heroOf(player).career ? BODIES : ([1] as const)) {
     const { awake, cast: casts } = forgeOf(player)[body];
     player.send(Refine, 55001, { roleType: body, refineInfoList: temperedOf(player, body) });
     player.send(Castsoul, 181003, { objType: body, castSoulList: beans(awake) });

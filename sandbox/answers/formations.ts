@@ -8,7 +8,7 @@ import { pairs } from '../../src/utils/packed.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import type { Body } from '../bag/worn.ts';
+import { BODIES, type Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { demand } from '../roles/conditions.ts';
@@ -109,5 +109,5 @@ export const footprintAnswers = answers(Footmark, {
   choose: (player, id, role) => choose(player, 'foot', id, role),
 });
 export const formationsEntering = entering('features', (player) => {
-  for (const body of [1, 2] as const) for (const name of ['formation', 'foot'] as const) tell(player, name, body, ENTERED);
+  for (const body of BODIES) for (const name of ['formation', 'foot'] as const) tell(player, name, body, ENTERED);
 });

@@ -4,7 +4,7 @@ import { ItemCol } from '../../src/tables/items.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import type { Body } from '../bag/worn.ts';
+import { BODIES, type Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { conditionHolds } from '../roles/conditions.ts';
@@ -108,7 +108,7 @@ export const gemAnswers = answers(Jewelryinlay, {
   },
 });
 export const gemEntering = entering('features', (player) => {
-  for (const body of [1, 2] as const) {
+  for (const body of BODIES) {
     const own = Object.entries(gemsOf(player)[body]);
     player.send(Jewelryinlay, 112007, { roleType: body, grooveBeans: own.flatMap(([slot, sockets]) => grooves(Number(slot), sockets)) });
     player.send(Jewelryinlay, 112004, { roleType: body, jewelryBeans: own.flatMap(([slot, sockets]) => beans(Number(slot), sockets)) });

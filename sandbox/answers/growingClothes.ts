@@ -2,7 +2,7 @@
 import { Long } from '../../src/net/Long.ts';
 import { Growup } from '../../src/net/modules/growup.ts';
 import { packPairs, pairs } from '../../src/utils/packed.ts';
-import type { Body } from '../bag/worn.ts';
+import { BODIES, type Body } from '../bag/worn.ts';
 import { entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
@@ -13,7 +13,6 @@ import { GROWS } from '../tables/attgrowup/wardrobe.ts';
 import { sampleTables } from '../tables.ts';
 
 const { attgrowup, title } = sampleTables();
-const BODIES = [1, 2] as const;
 /** Beasts that were felled in each, by the row of its growth. */
 const felled = part('growingClothes', (): Record<Body, Record<number, number>> => ({ 1: {}, 2: {} }));
 const stepsOf = (count: number): number => Math.min(GROWS.most, Math.floor(count / GROWS.each));

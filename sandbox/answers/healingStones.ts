@@ -1,7 +1,7 @@
 // Stones that heal whoever wears them, from what they hold.
 import { ItemCol } from '../../src/tables/items.ts';
 import { rowOf } from '../bag/Bag.ts';
-import { type Body, dressed, tellPiece, wornBy } from '../bag/worn.ts';
+import { BODIES, type Body, dressed, tellPiece, wornBy } from '../bag/worn.ts';
 import { entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { whileHere } from '../game/presence.ts';
@@ -17,7 +17,7 @@ const stonesOf = (player: Player, body: Body) =>
     const { healStoneBean: store } = piece;
     return store?.current ? [{ slot: Number(slot), piece, left: store.current, max: store.max }] : [];
   });
-const wears = (player: Player): boolean => ([1, 2] as const).some((body) => stonesOf(player, body).length);
+const wears = (player: Player): boolean => BODIES.some((body) => stonesOf(player, body).length);
 
 /** What was given back: in battles between players no life comes back. */
 function restore(one: Fighter, left: number): number {

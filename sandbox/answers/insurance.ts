@@ -3,8 +3,10 @@ import type { Long } from '../../src/net/Long.ts';
 import { Insureequip } from '../../src/net/modules/insureequip.ts';
 import { Notice } from '../../src/net/modules/notice.ts';
 import { ItemCol } from '../../src/tables/items.ts';
+import { splitNum } from '../../src/utils/packed.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
-import { type Body, tellSlot, wornBy } from '../bag/worn.ts';
+import { pieceOf } from '../bag/pieces.ts';
+import { BODIES, tellSlot, wornBy } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { post } from '../mail/letters.ts';
@@ -16,10 +18,6 @@ import { fallen } from '../world/Person.ts';
 const { cover } = sampleTables();
 const COMMON = 1;
 
-function pieceOf(player: Player, bag: Bag, lid: Long): number {
-  const worn = ([1, 2] as const).flatMap((body: Body) => Object.values(wornBy(player, body)));
-  return (worn.find((piece) => piece.lid.equals(lid)) ?? bag.find(lid)).itemId;
-}
 const priceOf = (itemId: number) => Object.values(cover).flatMap((group) => group?.[itemId] ?? [])[0];
 
 const canInsure = (itemId: number) => !!priceOf(itemId) && !!rowOf(itemId)[ItemCol.insurable];
@@ -53,7 +51,7 @@ fallen.push((person) => {
 export const insuranceAnswers = answers(Insureequip, {
   insure(player, role, lid) {
     const bag = new Bag(player);
-    const itemId = pieceOf(player, bag, lid);
+    const { itemId } = pieceOf(player, bag, lid).piece;
     const price = priceOf(itemId);
     const own = insured(player);
     if (!price || !canInsure(itemId)) return player.refuse('该装备无法投保');
@@ -66,7 +64,7 @@ export const insuranceAnswers = answers(Insureequip, {
   release(player, role, lid) {
     if (!isInsured(player, lid)) player.refuse('该装备未投保');
     const bag = new Bag(player);
-    const [id = 0, count = 0] = (priceOf(pieceOf(player, bag, lid))?.costReturn ?? '').split('#').map(Number);
+    const [id = 0, count = 0] = splitNum(priceOf(pieceOf(player, bag, lid).piece.itemId)?.costReturn, '#');
     if (count) bag.give(id, count);
     bag.tell();
     end(player, role, lid);
@@ -74,7 +72,7 @@ export const insuranceAnswers = answers(Insureequip, {
 });
 export const insuranceEntering = entering('features', (player) => {
   const { lids } = insured(player);
-  const pieces = [...new Bag(player).items, ...([1, 2] as const).flatMap((body) => Object.values(wornBy(player, body)))];
+  const pieces = [...new Bag(player).items, ...BODIES.flatMap((body) => Object.values(wornBy(player, body)))];
   const equipBean = pieces
     .filter(({ lid }) => lids.includes(lid.toString()))
     .map(({ lid }) => ({ count: 1, iId: lid, insureType: COMMON }));

@@ -4,6 +4,7 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
+import { BODIES } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { tellAttributes } from '../roles/growth.ts';
@@ -37,7 +38,7 @@ export const rankPromotions = answers(Junxian, {
   },
 });
 export const ranksEntering = entering('features', (player) => {
-  for (const body of [1, 2] as const) {
+  for (const body of BODIES) {
     const lv = ranksOf(player)[body];
     player.send(Junxian, 59003, { roleType: body, lv, fightValue: lv * POWER, hasDrawCount: 0, lastDrawTime: 0 });
   }

@@ -1,7 +1,7 @@
 // Nirvana levels of the slots of a role and its hero.
 import { Niepan } from '../../src/net/modules/niepan.ts';
 import { Bag } from '../bag/Bag.ts';
-import { type Body, wornBy } from '../bag/worn.ts';
+import { BODIES, type Body, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
@@ -41,5 +41,5 @@ export const nirvanaAnswers = answers(Niepan, {
   },
 });
 export const nirvanaEntering = entering('features', (player) => {
-  for (const body of [1, 2] as const) player.send(Niepan, 95002, { roleType: body, niePanInfoList: all(player, body) });
+  for (const body of BODIES) player.send(Niepan, 95002, { roleType: body, niePanInfoList: all(player, body) });
 });

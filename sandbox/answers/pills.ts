@@ -2,6 +2,7 @@
 import { Shuxingdan } from '../../src/net/modules/shuxingdan.ts';
 import { payStep } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
+import { BODIES } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import { pillsOf } from '../roles/cultivation.ts';
 import { tellAttributes } from '../roles/growth.ts';
@@ -24,7 +25,7 @@ export const pillAnswers = answers(Shuxingdan, {
   },
 });
 export const pillsEntering = entering('features', (player) => {
-  for (const body of [1, 2] as const) {
+  for (const body of BODIES) {
     const danList = Object.entries(pillsOf(player)[body]).map(([itemId, count]) => eatenPill(Number(itemId), count));
     player.send(Shuxingdan, 117003, { roleType: body, danList });
   }

@@ -6,7 +6,7 @@ import { Vip } from '../../src/net/modules/vip.ts';
 import { ItemCol, Slot } from '../../src/tables/items.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import { hidden, tellLook } from '../bag/worn.ts';
+import { BODIES, hidden, tellLook } from '../bag/worn.ts';
 import { answers, daily, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { guildOf } from '../guilds/guilds.ts';
@@ -69,7 +69,7 @@ export const roleAnswers = answers(Role, {
     };
     all[id] = setting;
     player.send(Role, 8024, setting);
-    if (id === SettingId.ride) for (const body of [1, 2] as const) tellLook(player, body);
+    if (id === SettingId.ride) for (const body of BODIES) tellLook(player, body);
   },
   changeCareerByCard(player, career) {
     checkCareer(player, 1, career);

@@ -5,7 +5,7 @@ import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import { type Body, closed } from '../bag/worn.ts';
+import { BODIES, type Body, closed } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { TRIALS } from '../roles/beasts.ts';
@@ -95,7 +95,7 @@ export const beastAnswers = answers(ShenxuanEquip, {
 /** They go out before what is worn: that asks for them. */
 export const trialsEntering = entering('settings', tellTrials);
 export const beastsEntering = entering('features', (player) => {
-  for (const body of [1, 2] as const) {
+  for (const body of BODIES) {
     const slots = Object.entries(beastsOf(player).slots[body]).map(([slot, level]) => ({ subType: Number(slot), level }));
     const HolyBeastStrengthenBean = [0, 1, 2, 3].map((type) => ({
       type,

@@ -3,6 +3,7 @@ import { MapModule } from '../../src/net/modules/map.ts';
 import { SevenStar } from '../../src/net/modules/sevenStar.ts';
 import { Bag } from '../bag/Bag.ts';
 import { bodyOf } from '../bag/pieces.ts';
+import { BODIES } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { tellAttributes } from '../roles/growth.ts';
@@ -35,5 +36,5 @@ export const swordAnswers = answers(SevenStar, {
   awaken: (player, role, part) => grow(player, role, part, 'awakeLevel'),
 });
 export const swordsEntering = entering('features', (player) => {
-  for (const body of [1, 2] as const) player.send(SevenStar, 142003, { roleType: body, beans: swordsOf(player)[body] });
+  for (const body of BODIES) player.send(SevenStar, 142003, { roleType: body, beans: swordsOf(player)[body] });
 });

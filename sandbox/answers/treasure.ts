@@ -4,7 +4,7 @@ import { ItemCol } from '../../src/tables/items.ts';
 import { Bag, rowOf as itemRow } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import type { Body } from '../bag/worn.ts';
+import { BODIES, type Body } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
@@ -16,7 +16,6 @@ import { sampleTables } from '../tables.ts';
 
 const { treasure } = sampleTables();
 const TYPES = [1, 2];
-const BODIES = [1, 2] as const;
 /** Levels by type. */
 const tempered = part('bodies', ({ role }): Record<Body, Record<number, number>> => {
   return role.level < 80 ? { 1: { 1: 0, 2: 0 }, 2: { 1: 0, 2: 0 } } : { 1: { 1: 4, 2: 0 }, 2: { 1: 1, 2: 0 } };

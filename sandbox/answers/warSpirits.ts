@@ -2,6 +2,7 @@
 import { Zhanling } from '../../src/net/modules/zhanling.ts';
 import { payStep } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
+import { BODIES } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import { spiritsOf } from '../roles/cultivation.ts';
 import { tellAttributes } from '../roles/growth.ts';
@@ -34,7 +35,7 @@ export const spiritAnswers = answers(Zhanling, {
   },
 });
 export const spiritsEntering = entering('features', (player) => {
-  for (const body of [1, 2] as const) {
+  for (const body of BODIES) {
     const { levels, talents } = spiritsOf(player)[body];
     player.send(Zhanling, 196003, { roleType: body, list: beans(levels) });
     player.send(Zhanling, 196006, { roleType: body, list: beans(talents) });

@@ -5,7 +5,7 @@ import { ItemCol } from '../../src/tables/items.ts';
 import { effects, UseType } from '../bag/effects.ts';
 import { payStep } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
-import type { Body } from '../bag/worn.ts';
+import { BODIES, type Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { whileHere } from '../game/presence.ts';
@@ -17,7 +17,6 @@ import { did } from '../story/deeds.ts';
 import { sampleTables } from '../tables.ts';
 
 const { title: titles, chenghaoStrengthen, titleStreng, gmsz } = sampleTables();
-const BODIES = [1, 2] as const;
 
 function tellSlots(player: Player, body: Body): void {
   const { slots, owned } = wardrobes(player)[body];

@@ -15,7 +15,8 @@ import { awakening } from '../roles/awakening.ts';
 import { type Item, rowOf } from './Bag.ts';
 
 /** 1 the role, 2 the hero. */
-export type Body = 1 | 2;
+export const BODIES = [1, 2] as const;
+export type Body = (typeof BODIES)[number];
 export type Piece = Item & { index: number };
 type Family = {
   from: number;

@@ -3,7 +3,7 @@ import type { Long } from '../../src/net/Long.ts';
 import type { Player } from '../game/Player.ts';
 import { heroOf } from '../roles/hero.ts';
 import type { Bag, Item } from './Bag.ts';
-import { type Body, wornBy } from './worn.ts';
+import { BODIES, type Body, wornBy } from './worn.ts';
 
 /** Whose request it is: 2 stands for the hero, who must be there. */
 export function bodyOf(player: Player, role: number): Body {
@@ -12,7 +12,7 @@ export function bodyOf(player: Player, role: number): Body {
 }
 /** A piece of the bag, as the bag's copy, or a worn one with its slot. */
 export function pieceOf(player: Player, bag: Bag, lid: Long, body?: Body): { piece: Item; slot: number; body: Body } {
-  for (const whose of body ? [body] : ([1, 2] as const))
+  for (const whose of body ? [body] : BODIES)
     for (const [slot, piece] of Object.entries(wornBy(player, whose)))
       if (piece.lid.equals(lid)) return { piece, slot: Number(slot), body: whose };
   return { piece: bag.find(lid), slot: 0, body: body ?? 1 };

@@ -12,10 +12,10 @@ import { growth } from '../roles/grown.ts';
 import { heroOf } from '../roles/hero.ts';
 import { easedBy } from '../roles/marrow.ts';
 import { Bag, type Item, rowOf } from './Bag.ts';
-import { type Body, FAMILIES, familyOf, misspelt, type Piece } from './families.ts';
+import { BODIES, type Body, FAMILIES, familyOf, misspelt, type Piece } from './families.ts';
 import { firstOfHero, firstWorn, playersOwn } from './firstBag.ts';
 
-export type { Body };
+export { BODIES, type Body };
 
 type Worn = Record<Body, Record<number, Item>>;
 const MAIN = Array.from({ length: 10 }, (_, i) => i + 1);

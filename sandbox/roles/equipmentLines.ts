@@ -1,7 +1,7 @@
 // Dragon-emperor and thunder-god equipment and amplified slots of a role and its hero: how far they are, and what they give.
 import { reachedBy } from '../../src/data/numberedParts.ts';
 import { packPairs, pairs } from '../../src/utils/packed.ts';
-import { type Body, wornBy } from '../bag/worn.ts';
+import { BODIES, type Body, wornBy } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -42,8 +42,7 @@ const thunderPart = part('thunder', ({ role }): Both<Record<number, Thunder>> =>
 /** By group; roles that are older than a group have nothing of it yet. */
 export function thunderOf(player: Player): Both<Record<number, Thunder>> {
   const own = thunderPart(player);
-  for (const group of Object.keys(tables.leishen).map(Number))
-    for (const body of [1, 2] as const) own[body][group] ??= { parts: {}, amplified: 0 };
+  for (const group of Object.keys(tables.leishen).map(Number)) for (const body of BODIES) own[body][group] ??= { parts: {}, amplified: 0 };
   return own;
 }
 

@@ -1,6 +1,6 @@
 // Rebirth of a role and its hero: star points, the tasks that follow them, and the next level.
 import { Role } from '../../src/net/modules/role.ts';
-import type { Body } from '../bag/worn.ts';
+import { BODIES, type Body } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { bonuses } from './attributes.ts';
@@ -31,14 +31,14 @@ bonuses.push((player, body) => [levels[stepOf(player, body).level]?.[0]?.attribu
 
 /** Everybody is on the way to some level. */
 export function beginTrials(player: Player): void {
-  for (const body of [1, 2] as const) {
+  for (const body of BODIES) {
     if (body === 2 && !heroOf(player).career) continue;
     const { level, point } = stepOf(player, body);
     const first = taskId(TRIALS[body], level + 1, 0);
     if (!running(player)[TRIALS[body]] && tasks[first]) assign(player, first, point);
   }
 }
-for (const body of [1, 2] as const)
+for (const body of BODIES)
   follows.set(TRIALS[body], (player, done) => {
     if (done % 10 < LAST_STEP) {
       assign(player, done + 1);
