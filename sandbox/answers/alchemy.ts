@@ -3,6 +3,7 @@ import { Alchemy } from '../../src/net/modules/alchemy.ts';
 import { UIType } from '../../src/ui/uiTypes.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -31,9 +32,7 @@ export const alchemyAnswers = answers(Alchemy, {
     const gate = open_level[UIType.alchemy]?.[type];
     demand(player, body === 1 ? gate?.openCondition : gate?.openCondition1);
     const next = liandan[type]?.[pill.level + 1] ?? player.refuse('已完成所有丹眼凝练');
-    const bag = new Bag(player);
-    bag.spend(body === 1 ? next.cost : next.cost1);
-    bag.tell();
+    spend(player, body === 1 ? next.cost : next.cost1);
     pill.level++;
     player.send(Alchemy, 203004, { roleType: body, type, level: pill.level });
     tellAttributes(player, body);

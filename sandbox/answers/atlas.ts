@@ -1,6 +1,6 @@
 // The monster atlas: souls wake its entries, each of them level by level.
 import { Illustration } from '../../src/net/modules/illustration.ts';
-import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { BODIES, type Body } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
@@ -49,9 +49,7 @@ export const atlasAnswers = answers(Illustration, {
     if (!row || row.level !== (own[row.group] ?? 0)) return player.refuse('图鉴等级已变化');
     if (next?.group !== row.group) return player.refuse('已满级');
     demand(player, body === 2 ? next.condition2 : next.condition);
-    const bag = new Bag(player);
-    bag.spend(row.cost);
-    bag.tell();
+    spend(player, row.cost);
     own[row.group] = next.level;
     player.send(Illustration, 76003, { roleType: body, illustrationId: next.id });
     tellAttributes(player, body);

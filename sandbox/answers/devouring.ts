@@ -2,6 +2,7 @@
 import { Devour } from '../../src/net/modules/devour.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
@@ -36,9 +37,7 @@ export const devourAnswers = answers(Devour, {
     const row = devour[own.level];
     if (!row?.cost) return player.refuse('已满级');
     demand(player, row.condition);
-    const bag = new Bag(player);
-    bag.spend(row.cost);
-    bag.tell();
+    spend(player, row.cost);
     own.level++;
     tell(player);
     tellAttributes(player);

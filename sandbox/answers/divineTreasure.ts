@@ -1,6 +1,6 @@
 // The divine treasure rises level by level.
 import { Shenbao } from '../../src/net/modules/shenbao.ts';
-import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { BODIES, type Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
@@ -19,9 +19,7 @@ export const treasureAnswers = answers(Shenbao, {
     const own = treasuresOf(player);
     const next = shenbao[own[body] + 1] ?? player.refuse('已满级');
     demand(player, next.condition);
-    const bag = new Bag(player);
-    bag.spend(next.cost);
-    bag.tell();
+    spend(player, next.cost);
     own[body]++;
     tell(player, body);
     tellAttributes(player, body);

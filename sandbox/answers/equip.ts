@@ -3,17 +3,18 @@ import { Equip } from '../../src/net/modules/equip.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { effects, UseType } from '../bag/effects.ts';
+import { bodyOf } from '../bag/pieces.ts';
 import { type Body, sendWorn, takeOff, tellSlot, wear, wornBy } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { heroOf } from '../roles/hero.ts';
 import '../roles/suits.ts';
 
-const bodyOf = (player: Player, body: number): Body => {
+function wearerOf(player: Player, role: number): Body {
+  const body = bodyOf(player, role);
   if (body === 1 && player.game.world.person(player).isDisarmed) player.refuse('缴械状态下无法更换装备');
-  if (body === 1 || (body === 2 && heroOf(player).career)) return body;
-  return player.refuse('当前未激活英雄');
-};
+  return body;
+}
 
 export const wornEntering = entering('equipment', (player) => {
   sendWorn(player, 1);
@@ -30,8 +31,8 @@ effects.set(UseType.amulet, (player, row, count, bag) => {
 });
 export const equipAnswers = answers(Equip, {
   wear(player, body, lid, slot) {
-    if (lid.isZero()) takeOff(player, bodyOf(player, body), slot);
-    else wear(player, bodyOf(player, body), slot, { lid });
+    if (lid.isZero()) takeOff(player, wearerOf(player, body), slot);
+    else wear(player, wearerOf(player, body), slot, { lid });
   },
-  wearFor: (player, body, _owner, slot, lid, inherit) => wear(player, bodyOf(player, body), slot, { lid }, inherit),
+  wearFor: (player, body, _owner, slot, lid, inherit) => wear(player, wearerOf(player, body), slot, { lid }, inherit),
 });

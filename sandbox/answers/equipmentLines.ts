@@ -5,6 +5,7 @@ import { Niepan } from '../../src/net/modules/niepan.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { thunderPiece } from '../../src/utils/thunderPiece.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { BODIES, type Body, wornBy } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
@@ -31,9 +32,7 @@ const { longhuang, fuling, longhuangzengfu, longhuangjiefang, leishen, leishenze
 function step(player: Player, next: { condition?: string | undefined; cost?: string | undefined } | undefined): void {
   const { condition, cost } = next ?? player.refuse('已满级');
   demand(player, condition);
-  const bag = new Bag(player);
-  bag.spend(cost);
-  bag.tell();
+  spend(player, cost);
 }
 
 const dragonPower = (player: Player, body: Body) =>

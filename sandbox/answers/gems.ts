@@ -3,6 +3,7 @@ import { Jewelryinlay } from '../../src/net/modules/jewelryinlay.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { BODIES, type Body } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
@@ -65,9 +66,7 @@ export const gemAnswers = answers(Jewelryinlay, {
     if (socket in (gemsOf(player)[body][slot] ?? {})) player.refuse('该灵石孔已解锁');
     const [condition, missing] = body === 2 ? [row.condition1, row.showCondition1] : [row.condition, row.showCondition];
     if (!conditionHolds(player, condition)) player.refuse(missing ?? '');
-    const bag = new Bag(player);
-    bag.spend(row.cost);
-    bag.tell();
+    spend(player, row.cost);
     const own = gemsOf(player)[body];
     own[slot] = { ...own[slot], [socket]: 0 };
     player.send(Jewelryinlay, 112006, { roleType: body, equipIndex: slot, grooveBeans: grooves(slot, own[slot]) });
@@ -100,9 +99,7 @@ export const gemAnswers = answers(Jewelryinlay, {
     const body = bodyOf(player, role);
     const sockets = socketsOf(player, body, slot, socket);
     const row = upgrade[sockets[socket] ?? 0] ?? player.refuse('已满级');
-    const bag = new Bag(player);
-    bag.spend(row.cost);
-    bag.tell();
+    spend(player, row.cost);
     sockets[socket] = splitNum(row.product, '#')[0] ?? 0;
     tell(player, body, slot);
   },

@@ -10,6 +10,7 @@ import { escapeMarkup } from '../../src/utils/markup.ts';
 import { isLegalName, oneLine, plainName } from '../../src/utils/names.ts';
 import { Bag } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
+import { spend } from '../bag/pay.ts';
 import { tellEnd } from '../bosses/ends.ts';
 import { audiences } from '../chat/audiences.ts';
 import { answers, entering, part } from '../game/answers.ts';
@@ -206,9 +207,7 @@ export const guildAnswers = answers(Union, {
     if (!name || !isLegalName(name) || [...name].length > LONGEST.name) player.refuse('行会名称不合规');
     if (guildsOf(player.game).some((one) => plainName(one.name) === plainName(name))) player.refuse('该名称已被使用');
     demand(player, settingOf(GlobalId.guildFounders));
-    const bag = new Bag(player);
-    bag.spend(settingOf(GlobalId.guildPrice));
-    bag.tell();
+    spend(player, settingOf(GlobalId.guildPrice));
     const guild = foundGuild(player.game, name, player.role.id, { autoEnter: autoEnter ? 1 : 0, enterLevel: Math.max(1, enterLevel) });
     for (const one of guildsOf(player.game)) one.applicants = one.applicants.filter((id) => !id.equals(player.role.id));
     guildsOf(player.game).push(guild);
@@ -321,9 +320,7 @@ export const guildAnswers = answers(Union, {
   },
   expand(player) {
     const guild = led(player, Office.leader);
-    const bag = new Bag(player);
-    bag.spend(settingOf(GlobalId.guildExpansion).split('&')[1]);
-    bag.tell();
+    spend(player, settingOf(GlobalId.guildExpansion).split('&')[1]);
     guild.augmentCount++;
     sendMembers(player.game, guild, Union, 23129, guild.augmentCount);
   },

@@ -9,6 +9,7 @@ import { pairs } from '../../src/utils/packed.ts';
 import { runningActivity } from '../activities/goals.ts';
 import { hunted } from '../activities/sold.ts';
 import { Bag, rowOf } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { answers, part, worldPart } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -61,9 +62,7 @@ const chance = (itemId: number) => CHANCES[Math.min(rowOf(itemId)[ItemCol.qualit
 function win(player: Player, { id, param }: ActivityRow, times: number): (readonly [itemId: number, count: number])[] {
   const option = param?.split('&').find((one) => one.startsWith(`${times}|`));
   if (!option) return player.refuse('没有这种寻宝方式');
-  const bag = new Bag(player);
-  bag.spend(option.split('|')[1]);
-  bag.tell();
+  spend(player, option.split('|')[1]);
   const pool = Object.values(fuliwheel[id] ?? {}).flatMap((prize) => pairs(prize?.item));
   const all = pool.reduce((sum, [itemId]) => sum + chance(itemId), 0);
   return Array.from({ length: times }, () => {

@@ -4,7 +4,7 @@ import { Cross } from '../../src/net/modules/cross.ts';
 import { Escort } from '../../src/net/modules/escort.ts';
 import { FunctionOpen } from '../../src/net/modules/functionOpen.ts';
 import { Yushoupu } from '../../src/net/modules/yushoupu.ts';
-import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { keepCarriers } from '../escorts/carriers.ts';
 import { begin, choose, tellEscorts } from '../escorts/escorts.ts';
 import { answers, entering, part } from '../game/answers.ts';
@@ -27,9 +27,7 @@ export const tamingAnswers = answers(Yushoupu, {
   activate(player) {
     const own = taming(player);
     if (own.active) player.refuse('驭兽谱已激活');
-    const bag = new Bag(player);
-    bag.spend(yushoupu[1]?.cost);
-    bag.tell();
+    spend(player, yushoupu[1]?.cost);
     own.active = true;
     player.send(Yushoupu, 227001, true);
     tellAttributes(player, 1);

@@ -2,7 +2,7 @@
 import { Junxian } from '../../src/net/modules/junxian.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
 import { splitNum } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { BODIES } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
@@ -28,9 +28,7 @@ export const rankPromotions = answers(Junxian, {
     const row = junxian[ranks[body]];
     const cost = (body === 1 ? row?.cost : row?.cost1) ?? player.refuse('已达最高封号');
     if (!mayRise(player, body, body === 1 ? row?.condition : row?.condition1)) player.refuse('等级不足，无法晋升');
-    const bag = new Bag(player);
-    bag.spend(cost);
-    bag.tell();
+    spend(player, cost);
     const lv = ++ranks[body];
     player.send(Junxian, 59002, { roleType: body, lv, fightValue: lv * POWER });
     player.game.world.find(player)?.scene.tell(MapModule, 67010, { lid: idOf(player, body), roleType: body, junxianLevel: lv });

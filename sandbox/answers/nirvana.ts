@@ -1,6 +1,6 @@
 // Nirvana levels of the slots of a role and its hero.
 import { Niepan } from '../../src/net/modules/niepan.ts';
-import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { BODIES, type Body, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -32,9 +32,7 @@ export const nirvanaAnswers = answers(Niepan, {
     const next = niepan[slot]?.[level];
     if (!next) return player.refuse('当前炼魂已达上限');
     demand(player, String(body === 2 ? next.condition1 : next.condition));
-    const bag = new Bag(player);
-    bag.spend(body === 2 ? next.heroCost : next.itemid);
-    bag.tell();
+    spend(player, body === 2 ? next.heroCost : next.itemid);
     own[slot] = level;
     player.send(Niepan, 95003, { roleType: body, niePanBean: entry(slot, level) });
     tellAttributes(player, body);

@@ -1,6 +1,7 @@
 // Rebirth: star points, and the materials that light them.
 import { Role } from '../../src/net/modules/role.ts';
 import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { answers, entering } from '../game/answers.ts';
 import { demand } from '../roles/conditions.ts';
 import { growth } from '../roles/growth.ts';
@@ -27,9 +28,7 @@ export const rebirthAnswers = answers(Role, {
     if (!next || point >= POINTS) return player.refuse('星位已全部点亮');
     if (running(player)[TRIALS[body]]?.id !== TRIALS[body] * 1000 + (level + 1) * 10) player.refuse('当前没有星位试炼');
     demand(player, String(next.condition));
-    const bag = new Bag(player);
-    bag.spend(body === 2 ? next.cost1 : next.cost);
-    bag.tell();
+    spend(player, body === 2 ? next.cost1 : next.cost);
     const lit = Math.random() * 100 < (next.chance ?? 100);
     player.send(Role, 8010, Number(lit));
     if (!lit) return;

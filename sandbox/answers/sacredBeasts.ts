@@ -3,7 +3,7 @@ import { BeastTasks } from '../../src/net/modules/beastTasks.ts';
 import { ShenxuanEquip } from '../../src/net/modules/shenxuanEquip.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { splitNum } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { BODIES, type Body, closed } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
@@ -63,9 +63,7 @@ const soulsOf = (player: Player, type: Body) => ({
 /** The role must meet the condition of the next step and pay its price. */
 function step(player: Player, condition: string | undefined, cost: string): void {
   demand(player, condition);
-  const bag = new Bag(player);
-  bag.spend(cost);
-  bag.tell();
+  spend(player, cost);
 }
 
 export const beastAnswers = answers(ShenxuanEquip, {

@@ -1,6 +1,6 @@
 // Soul pets wake and rise for food; whoever takes on their form is seen so by everybody.
 import { SoulPet } from '../../src/net/modules/soulPet.ts';
-import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { answers, entering } from '../game/answers.ts';
 import { bonuses, gifts } from '../roles/attributes.ts';
 import { demand } from '../roles/conditions.ts';
@@ -28,9 +28,7 @@ export const soulPetAnswers = answers(SoulPet, {
     const level = (levels[type] ?? 0) + 1;
     if (level > row.maxuse) player.refuse('已满级');
     demand(player, row.condition);
-    const bag = new Bag(player);
-    bag.spend(row.cost);
-    bag.tell();
+    spend(player, row.cost);
     levels[type] = level;
     player.send(SoulPet, 229003, { type, level });
     tellAttributes(player);

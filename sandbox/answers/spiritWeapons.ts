@@ -1,6 +1,6 @@
 // Spirit weapons wake one after the other.
 import { Lingqi } from '../../src/net/modules/lingqi.ts';
-import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses } from '../roles/attributes.ts';
@@ -23,9 +23,7 @@ export const lingqiAnswers = answers(Lingqi, {
     const row = lingqi[id];
     if (!row || all(player).find((one) => one.id === id)?.state !== 1) return player.refuse('请先激活前一件灵器');
     demand(player, row.condition);
-    const bag = new Bag(player);
-    bag.spend(row.cost);
-    bag.tell();
+    spend(player, row.cost);
     awake(player).count++;
     player.send(Lingqi, 230003, { id, list: all(player) });
     tellAttributes(player);

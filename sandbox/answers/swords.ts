@@ -1,7 +1,7 @@
 // The sword array: stages, strengths and stars of a sword, each for its price.
 import { MapModule } from '../../src/net/modules/map.ts';
 import { SevenStar } from '../../src/net/modules/sevenStar.ts';
-import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { BODIES } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
@@ -20,9 +20,7 @@ function grow(player: Player, role: number, index: number, what: Grows): void {
   const sword: Sword = swordsOf(player)[body].find((one) => one.index === index) ?? player.refuse('没有这把剑');
   if (what !== 'level' && !sword.level) player.refuse('请先激活这把剑');
   const next = tables[what][index]?.[sword[what] + 1] ?? player.refuse('已满级');
-  const bag = new Bag(player);
-  bag.spend(next.cost ?? '');
-  bag.tell();
+  spend(player, next.cost);
   sword[what]++;
   player.send(SevenStar, 142002, { roleType: body, bean: sword });
   // Those around see it.

@@ -3,6 +3,7 @@ import { Newtianfu } from '../../src/net/modules/newtianfu.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import type { Body } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
@@ -37,9 +38,7 @@ export const talentTreeAnswers = answers(Newtianfu, {
     const before = splitNum(row.condition, '|');
     if (before.length && !before.some((one) => own.includes(one))) player.refuse('未激活前置天赋');
     demand(player, body === 1 ? row.condition1 : row.condition2);
-    const bag = new Bag(player);
-    bag.spend(body === 1 ? row.cost : row.cost1);
-    bag.tell();
+    spend(player, body === 1 ? row.cost : row.cost1);
     own.push(id);
     player.send(Newtianfu, 91002, { roleType: body, cls: row.cls, tianfuBean: { cls: row.cls, group: row.group } });
     tellAttributes(player, body);

@@ -1,8 +1,9 @@
 // The blood demon body and the diamond body of a role and its hero.
 import { Treasure } from '../../src/net/modules/treasure.ts';
 import { ItemCol } from '../../src/tables/items.ts';
-import { Bag, rowOf as itemRow } from '../bag/Bag.ts';
+import { rowOf as itemRow } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
+import { spend } from '../bag/pay.ts';
 import { bodyOf } from '../bag/pieces.ts';
 import { BODIES, type Body } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
@@ -37,9 +38,7 @@ function raise(player: Player, role: number, type: number, activates: boolean): 
   if (activates !== (row.level === 0)) player.refuse(activates ? '已经激活' : '请先激活');
   if (!row.newId) player.refuse('已满级');
   demand(player, body === 2 ? row.condition1 : row.condition);
-  const bag = new Bag(player);
-  bag.spend(row.cost);
-  bag.tell();
+  spend(player, row.cost);
   tempered(player)[body][type] = row.level + 1;
   player.send(Treasure, activates ? 14007 : 14006, { roleType: body, treasureBean: bean(player, body, type) });
   tellAttributes(player, body);

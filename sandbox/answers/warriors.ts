@@ -6,6 +6,7 @@ import { ItemCol, ItemKind } from '../../src/tables/items.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { multiplied, splitNum } from '../../src/utils/packed.ts';
 import { Bag, ownBags } from '../bag/Bag.ts';
+import { payStep, spend } from '../bag/pay.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { bonuses, gifts } from '../roles/attributes.ts';
@@ -77,18 +78,14 @@ export const warriorAnswers = answers(Cardstar, {
   raiseLevel(player, lid) {
     const card = cardOf(player, lid);
     if (card.level >= MOST_LEVEL) player.refuse('已达最高等级');
-    const bag = new Bag(player);
-    bag.spend(`${SOUL}#${price(card.level)}`);
-    bag.tell();
+    spend(player, `${SOUL}#${price(card.level)}`);
     card.level++;
     player.send(Cardstar, 202003, record(card));
     tellAttributes(player);
   },
   raiseStar(player, lid) {
     const card = cardOf(player, lid);
-    const bag = new Bag(player);
-    bag.spend(cardStar[card.itemId]?.[card.star]?.cost ?? player.refuse('已达最高星级'));
-    bag.tell();
+    payStep(player, cardStar[card.itemId]?.[card.star]?.cost, '已达最高星级');
     card.star++;
     player.send(Cardstar, 202003, record(card));
     tellAttributes(player);

@@ -6,6 +6,7 @@ import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { chore } from '../activities/chores.ts';
 import { Chore } from '../activities/trialIds.ts';
 import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -119,11 +120,6 @@ export function finishAtOnce(player: Player, id: number): void {
   spend(player, tasks[id]?.immediately);
   assign(one, { state: FINISHED, count: needed(id) });
   tellLeaders(player);
-}
-function spend(player: Player, cost: string | undefined): void {
-  const bag = new Bag(player);
-  bag.spend(cost);
-  bag.tell();
 }
 
 // Crystals

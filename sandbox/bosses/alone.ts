@@ -4,6 +4,7 @@ import type { DuplicateRow } from '../../src/tables/maps.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { boxed, prize } from '../mail/prizes.ts';
@@ -52,9 +53,7 @@ function use(player: Player, duplicateId: number): void {
 function challenge(player: Player, id: number): void {
   const { monsterId = 0, param, totalTime = 0, duplicateType } = rowOf(player, id);
   needsFeet(player);
-  const bag = new Bag(player);
-  bag.spend(param);
-  bag.tell();
+  spend(player, param);
   use(player, id);
   // The guard of the seal is nobody's lesser.
   letInAgainst(player, id, waiting(monsterId), totalTime, duplicateType === GUARD ? undefined : renewed);

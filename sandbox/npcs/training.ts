@@ -2,7 +2,7 @@
 import { MapModule } from '../../src/net/modules/map.ts';
 import { Notice } from '../../src/net/modules/notice.ts';
 import { splitNum } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import type { Player } from '../game/Player.ts';
 import { whileHere } from '../game/presence.ts';
 import { earned, From, gainExp } from '../roles/growth.ts';
@@ -32,9 +32,7 @@ earned.push(learn);
 
 export function train(player: Player, { id, mapId, price }: (typeof rooms)[number]): void {
   needsFeet(player);
-  const bag = new Bag(player);
-  bag.spend(price);
-  bag.tell();
+  spend(player, price);
   measure(player, mapId, (beast) => ({ ...beast, relive: SOON }));
   letIn(player, mapId);
   const visit = visitOf(player);

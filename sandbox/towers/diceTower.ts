@@ -4,6 +4,7 @@ import { Duplicate } from '../../src/net/modules/duplicate.ts';
 import { FLOORS, floorAfter, INSTANCE, tierPrice, WHEEL_FLOOR } from '../../src/utils/rules/diceTower.ts';
 import { winTitle } from '../answers/wardrobe.ts';
 import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -64,9 +65,7 @@ export function throwDie(player: Player, type: number, face: number): void {
   const today = dice(player);
   const price = golden ? tierPrice(TIERS.golden, today.golden) : today.free ? 0 : tierPrice(TIERS.common, today.common);
   if (price) {
-    const bag = new Bag(player);
-    bag.spend(`${PRICED}#${price}`);
-    bag.tell();
+    spend(player, `${PRICED}#${price}`);
   }
   if (golden) today.golden++;
   else if (today.free) today.free--;

@@ -10,6 +10,7 @@ import { pairs } from '../utils/packed.ts';
 import { canRise } from './angler/Rule.ts';
 import { DataBase } from './DataBase.ts';
 import { reachedBy } from './numberedParts.ts';
+import { present } from './present.ts';
 
 type Part = { index: number; level: number };
 type Told<Id extends keyof (typeof Dragonking)['replies']> = Payload<typeof Dragonking, Id>;
@@ -18,7 +19,6 @@ type Whole = Pick<Told<137008>, 'level' | 'fightPower'>;
 
 const DRAGON_PARTS = ['角', '睛', '牙', '须', '鳞', '爪', '筋', '骨', '心', '珠'];
 const ELEMENTS = [1, 2, 3];
-const present = <T>(list: readonly (T | undefined)[] = []): T[] => list.flatMap((one) => one ?? []);
 
 export class HeroLongHuangData extends DataBase<'herolonghuang' | 'longhuang'> {
   longHuangIndexInfo: Part[] = [];

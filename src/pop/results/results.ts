@@ -1,6 +1,7 @@
 // How a fight has ended, and what it has brought.
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import { rewardList } from '../../controls/cells.ts';
+import { present } from '../../data/present.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, gd, mStage, net, uim } from '../../globals.ts';
 import { currentInstance, HomeRightActiveType } from '../../homeui/side/scenes.ts';
@@ -28,7 +29,6 @@ import { Logic } from '../../utils/Logic.ts';
 
 const HIGHLIGHT = 50;
 const EXACT_STARS = 6;
-const present = <T>(all: readonly (T | undefined)[] | undefined): T[] => (all ?? []).flatMap((one) => one ?? []);
 
 const WIDTH = 520;
 const centre = { width: WIDTH, align: 'center' } as const;
