@@ -98,7 +98,7 @@ export class BloodMovie extends Container {
 const free: BloodMovie[] = [];
 /** Losses stand right of the head's middle, gains left of it, above all that is there already, or further aside; without room under the buttons they begin lower. */
 function placeOf(x: number, above: number, { long }: BloodMovie, size: number, gained: boolean): Room {
-  const { ceiling, taken } = emIns;
+  const { ceiling, taken } = emIns.names;
   const [width, height] = [long * size, LINE * size];
   const numbers = gameSceneManager.hurtEffectLayer.children.flatMap((one) => (one instanceof BloodMovie ? one.room : []));
   const reach = width + Math.max(...ASIDE);

@@ -17,6 +17,8 @@ import { type EntityId, EntityType, type SceneEffect } from './types.ts';
 
 const ITEM = 8;
 const SIZE = 30;
+/** What sparkles on it, by quality. */
+const SPARKLES: Record<number, number> = { 5: 335, 4: 334 };
 const [HIGH, RISE, FALL] = [46, 160, 260];
 
 export class DropEntity extends Entity implements ILimitedPoolItem {
@@ -31,6 +33,10 @@ export class DropEntity extends Entity implements ILimitedPoolItem {
   }
   get _dropObject(): DropObject {
     return this.gameObject as DropObject;
+  }
+  /** The effect of what is worth stopping for. */
+  get sparkle(): number | undefined {
+    return SPARKLES[this._dropObject.dropdata?.[ItemCol.quality] ?? 0];
   }
   /** Taken from the pool for another drop. */
   reset(id: EntityId): void {

@@ -166,7 +166,7 @@ test('numbers that come at once can all be read: losses right of the head, gains
   const cross = (a: Room, b: Room) => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
   numbers.forEach((one, i) => {
     expect([...numbers.slice(i + 1), ...bars].filter((other) => cross(one, other))).toEqual([]);
-    expect(one.top).toBeGreaterThanOrEqual(emIns.ceiling);
+    expect(one.top).toBeGreaterThanOrEqual(emIns.names.ceiling);
   });
   me.wait(1000);
   expect(gameSceneManager.hurtEffectLayer.children).toHaveLength(0);
