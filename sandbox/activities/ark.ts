@@ -1,7 +1,6 @@
 // The ark: what each player has handed in; together that is the server's.
 import { Activity } from '../../src/net/modules/activity.ts';
-import { pairs } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { part, tellEverybody } from '../game/answers.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -33,10 +32,7 @@ export function handIn(player: Player, index: number): void {
   const { curCount, curPersonCount } = entry(player, index);
   if (row.count1 && curPersonCount >= row.count1) player.refuse('个人上交已达上限');
   if (curCount >= row.count2) player.refuse('总上交已达上限');
-  const bag = new Bag(player);
-  bag.take(row.itemid, row.count);
-  for (const [itemId, count] of pairs(row.reward)) bag.give(itemId, count);
-  bag.tell();
+  giveAll(player, row.reward, `${row.itemid}#${row.count}`);
   handedIn(player)[index] = curPersonCount + 1;
   tellEverybody(player.game, (one) =>
     one.send(Activity, 4131, { totalScore: score(one), fangZhouInfoBean: entry(one, index, curCount + 1) }),

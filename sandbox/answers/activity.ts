@@ -38,10 +38,7 @@ strengthened.push((player, body) => {
   if (body === 1) moved(player);
 });
 bagChanged.push(moved);
-paid.push((player) => {
-  moved(player);
-  return undefined;
-});
+paid.push(moved);
 export const activityAnswers = answers(Activity, {
   claim(player, activityId, type, goal) {
     const isGoal = (type || goal) && activitygoals[activityId];

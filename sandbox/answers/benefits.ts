@@ -14,6 +14,7 @@ import { countBought } from '../activities/purchases.ts';
 import { sold } from '../activities/sold.ts';
 import { Bag } from '../bag/Bag.ts';
 import { giveAll } from '../bag/giveAll.ts';
+import { spend } from '../bag/pay.ts';
 import { answers, entering, part, tellEverybody, worldPart } from '../game/answers.ts';
 import { DAY, dayOf, today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
@@ -280,7 +281,7 @@ ownRewards.set(ShowType.expRefining, (player, activityId) => {
   const own = refined(player);
   const row = lianzhi[activityId]?.[own.count + 1];
   if (!row || own.count >= REFININGS) return player.refuse('今日炼制次数已用完');
-  giveAll(player, undefined, row.cost);
+  spend(player, row.cost);
   gainExp(player, pairs(row.showReward)[0]?.[1] ?? 0, From.item);
   own.count++;
   tellRefinings(player);

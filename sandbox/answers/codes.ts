@@ -1,8 +1,7 @@
 // Codes that bring a gift, once for each account; money among it can't be handed on.
 import { Welfare } from '../../src/net/modules/welfare.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
-import { pairs } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { rolesBeside } from '../roles/everybody.ts';
@@ -28,9 +27,7 @@ export const codeAnswers = answers(Welfare, {
     const code = written.trim().toUpperCase();
     const gift = GIFTS.get(code) ?? player.refuse('激活码无效');
     if (isUsed(player, code)) player.refuse('该激活码已使用');
-    const bag = new Bag(player);
-    for (const [itemId, count] of pairs(gift)) bag.give(itemId, count);
-    bag.tell();
+    giveAll(player, gift);
     redeemed(player).known.push(code);
     player.notice('兑换成功');
     tellPhone(player);

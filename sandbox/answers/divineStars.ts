@@ -1,8 +1,7 @@
 // Stars of the divine weapon: earned by hunting and growing, each with a reward.
 import { Newfakevip } from '../../src/net/modules/newfakevip.ts';
-import { pairs } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { gates, timesLeft } from '../bosses/alone.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -68,9 +67,7 @@ export const starAnswers = answers(Newfakevip, {
     const state = stateOf(player, level);
     if (state === Prize.open) player.refuse('尚未达成领取条件');
     if (state === Prize.claimed) player.refuse('奖励已领取');
-    const bag = new Bag(player);
-    for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
-    bag.tell();
+    giveAll(player, reward);
     weapon(player).claimed.push(level);
     player.send(Newfakevip, 92004, { level, isReceivePrize: Prize.claimed });
   },

@@ -8,6 +8,7 @@ import { calendarOf, counts, goalsMoved, runningActivity } from '../activities/g
 import { GoalType } from '../activities/goalTypes.ts';
 import { ownRewards } from '../activities/ownRewards.ts';
 import { giveAll } from '../bag/giveAll.ts';
+import { spend } from '../bag/pay.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -38,7 +39,7 @@ function claimDay(player: Player, activityId: number, day: number): void {
 }
 ownRewards.set(ShowType.investment, (player, activityId) => {
   if (invested(player)[activityId]) player.refuse('已经投资过了');
-  giveAll(player, '', `${DIAMOND}#${splitNum(activitys[activityId]?.param, '#')[1] ?? 0}`);
+  spend(player, `${DIAMOND}#${splitNum(activitys[activityId]?.param, '#')[1] ?? 0}`);
   invested(player)[activityId] = dayOf(player.game.now);
   player.send(Activity, 4019, { activityId, show: 1 });
   goalsMoved(player, GoalType.invested);

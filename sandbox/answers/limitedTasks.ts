@@ -1,9 +1,8 @@
 // The task with an end: told from a certain level on, over after a week.
 import { Activity } from '../../src/net/modules/activity.ts';
-import { pairs } from '../../src/utils/packed.ts';
 import { counts, goalBean, listed, taken } from '../activities/goals.ts';
 import { BEGINS, FIRST, stageGoal, stages } from '../activities/stages.ts';
-import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { counted } from '../roles/nobleLevel.ts';
@@ -44,9 +43,7 @@ export const stageAnswers = answers(Activity, {
     if (!own.since) player.refuse('活动尚未开始');
     if (player.game.now > own.since + WEEK) player.refuse('活动已结束');
     if (!isDone(player, own.stage)) player.refuse('尚未达成领取条件');
-    const bag = new Bag(player);
-    for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
-    bag.tell();
+    giveAll(player, reward);
     own.stage++;
     tell(player);
   },

@@ -85,7 +85,4 @@ export const namingEntering = entering('features', (player) => {
   tellNaming(player);
   tellSums(player);
 });
-paid.push((player) => {
-  namingEntering.again(player);
-  return undefined;
-});
+paid.push((player) => namingEntering.again(player));

@@ -5,8 +5,8 @@ import { pairs } from '../../src/utils/packed.ts';
 import { goalsMoved } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
 import { selling } from '../activities/sold.ts';
-import { Bag } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { growth, levelled, strengthened } from '../roles/growth.ts';
@@ -72,10 +72,7 @@ selling.push((player, { id, itemId }, count) => {
 levelled.push((player, body) => {
   if (body === 1) tell(player);
 });
-paid.push((player) => {
-  tell(player);
-  return undefined;
-});
+paid.push(tell);
 effects.set(UseType.writ, (player, _row, _count, bag) => {
   const level = inProgress(player);
   if (stateOf(player, level) !== Prize.open) player.refuse('贵族等级已满');
@@ -89,9 +86,7 @@ export const nobilityAnswers = answers(Fakevip, {
     const state = stateOf(player, level);
     if (state === Prize.open) player.refuse('尚未达成领取条件');
     if (state === Prize.claimed) player.refuse('奖励已领取');
-    const bag = new Bag(player);
-    for (const [itemId, count] of pairs(reward)) bag.give(itemId, count);
-    bag.tell();
+    giveAll(player, reward);
     winTitle(player, titleId(level));
     noble(player).claimed.push(level);
     player.send(Fakevip, 218004, { level, isReceivePrize: Prize.claimed });

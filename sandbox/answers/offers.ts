@@ -13,10 +13,7 @@ const LASTS = 3 * 86_400_000;
 const rush = part('rush', () => ({ since: 0 }));
 
 counts.set(GoalType.ever, (player) => rechargeOf(player).ever);
-paid.push((player) => {
-  goalsMoved(player, GoalType.ever);
-  return undefined;
-});
+paid.push((player) => goalsMoved(player, GoalType.ever));
 function tell(player: Player): void {
   const own = rush(player);
   if (player.role.level < LEVEL) return;

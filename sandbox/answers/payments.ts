@@ -3,6 +3,7 @@ import { Platform } from '../../src/net/modules/platform.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
 import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { answers, entering } from '../game/answers.ts';
 import { first, firstDay, order, pay, rechargeRow, tellFirst } from '../roles/payments.ts';
 import { sampleTables } from '../tables.ts';
@@ -17,9 +18,7 @@ export const paymentAnswers = answers(Recharge, {
     const own = first(player);
     if (day > firstDay(player)) player.refuse('尚未达成领取条件');
     if (own.claimed & (1 << day)) player.refuse('奖励已领取');
-    const bag = new Bag(player);
-    for (const [itemId, count] of pairs(gift.reward)) bag.give(itemId, count);
-    bag.tell();
+    giveAll(player, gift.reward);
     own.claimed |= 1 << day;
     tellFirst(player);
   },

@@ -1,10 +1,9 @@
 // Rewards for the points of day and week.
 import { Dailyactive } from '../../src/net/modules/dailyactive.ts';
-import { pairs } from '../../src/utils/packed.ts';
 import { calendarOf } from '../activities/goals.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance, pointsOf, tellTrials, trialsOf } from '../activities/trials.ts';
-import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { answers, entering } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -27,9 +26,7 @@ export const trialAnswers = answers(Dailyactive, {
     const [drawn, points] = row.type === DAILY ? [own.daily, pointsOf(player)] : [own.weekly, own.weekPoint];
     if (drawn.includes(id)) player.refuse('奖励已领取');
     if (points < row.needPoints) player.refuse('活跃度不足');
-    const bag = new Bag(player);
-    for (const [itemId, count] of pairs(row.reward)) bag.give(itemId, count);
-    bag.tell();
+    giveAll(player, row.reward);
     drawn.push(id);
     player.send(Dailyactive, 56003, { taskType: row.type, rewardDrawList: drawn });
   },

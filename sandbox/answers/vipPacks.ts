@@ -1,7 +1,6 @@
 // Packs of VIP levels: bought with money, then claimed.
 import { Recharge } from '../../src/net/modules/recharge.ts';
-import { pairs } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { growth } from '../roles/growth.ts';
@@ -27,10 +26,10 @@ const tell = (player: Player) =>
 export const vipPackEntering = entering('features', tell);
 paid.push((player, { id }) => {
   const pack = packs.find(({ recharge }) => recharge === id);
-  if (!pack) return undefined;
+  if (!pack) return false;
   const [bought, claimed] = kept(player)[id] ?? [0, 0];
   // Whoever pays for what cannot be had gets diamonds.
-  if (bought >= pack.time || growth(player).vip < pack.level - 1) return undefined;
+  if (bought >= pack.time || growth(player).vip < pack.level - 1) return false;
   kept(player)[id] = [bought + 1, claimed];
   tell(player);
   return true;
@@ -40,9 +39,7 @@ export const vipPackAnswers = answers(Recharge, {
     const pack = packs.find(({ recharge }) => recharge === id) ?? player.refuse('没有这个礼包');
     const [bought, claimed] = kept(player)[id] ?? [0, 0];
     if (claimed >= bought) player.refuse('没有可领取的礼包');
-    const bag = new Bag(player);
-    for (const [itemId, count] of pairs(pack.reward)) bag.give(itemId, count);
-    bag.tell();
+    giveAll(player, pack.reward);
     kept(player)[id] = [bought, claimed + 1];
     tell(player);
   },

@@ -6,6 +6,7 @@ import { pairs, splitNum } from '../../src/utils/packed.ts';
 import { chore } from '../activities/chores.ts';
 import { Chore } from '../activities/trialIds.ts';
 import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { spend } from '../bag/pay.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
@@ -41,9 +42,7 @@ function hunted(one: Posted | undefined, monsterId: number): boolean {
   return true;
 }
 function reward(player: Player, id: number): void {
-  const bag = new Bag(player);
-  for (const [itemId, count] of pairs(tasks[id]?.rewards)) bag.give(itemId, count);
-  bag.tell();
+  giveAll(player, tasks[id]?.rewards);
   gainExp(player, giftOf(player, 20_000), From.task);
 }
 

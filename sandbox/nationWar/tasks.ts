@@ -1,7 +1,6 @@
 // What each camp asks of its soldiers: three tasks a day, with the same number as their goal.
 import { Task } from '../../src/net/modules/task.ts';
-import { pairs } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
 import { chases } from '../roles/tasks.ts';
@@ -41,9 +40,7 @@ export function claimErrand(player: Player, id: number): boolean {
   const errand = own(player).find((one) => one.id === id);
   if (!errand) return false;
   if (errand.state !== FINISHED) player.refuse('任务尚未完成');
-  const bag = new Bag(player);
-  for (const [itemId, count] of pairs(tasks[id]?.rewards)) bag.give(itemId, count);
-  bag.tell();
+  giveAll(player, tasks[id]?.rewards);
   errand.state = COMMITTED;
   errands(player).done++;
   win(player, HONOUR);

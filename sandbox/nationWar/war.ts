@@ -2,8 +2,7 @@
 import { Long } from '../../src/net/Long.ts';
 import { Country } from '../../src/net/modules/country.ts';
 import { MapModule } from '../../src/net/modules/map.ts';
-import { pairs } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { tellEverybody, worldPart } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
@@ -186,9 +185,7 @@ export function appoint(player: Player, id: Long, office: number): void {
 export function drawSalary(player: Player): void {
   soldierOf(player);
   if (salary(player).drawn) player.refuse('今日奖励已领取');
-  const bag = new Bag(player);
-  for (const [itemId, count] of pairs(guanzhi[officeOf(player)]?.reward)) bag.give(itemId, count);
-  bag.tell();
+  giveAll(player, guanzhi[officeOf(player)]?.reward);
   salary(player).drawn = true;
   player.send(Country, 201016, undefined);
 }

@@ -16,7 +16,7 @@ const PER_YUAN = 10;
 const rows = sampleTables().recharge;
 
 /** Those who hear of a payment and give what was bought. A feature that gives something else than diamonds takes the row away from them by answering true. */
-export const paid: ((player: Player, row: RechargeRow) => boolean | undefined)[] = [];
+export const paid: ((player: Player, row: RechargeRow) => unknown)[] = [];
 
 export const rechargeRow = (player: Player, id: number): RechargeRow => rows[id] ?? player.refuse('没有这个充值项');
 export function pay(player: Player, row: RechargeRow): void {
