@@ -1,9 +1,8 @@
 // The server's item records, and what is built into a single piece.
 import type { Read } from '../../net/fields.ts';
-import type { item, worn } from '../../net/modules/items.ts';
+import type { item } from '../../net/modules/items.ts';
 
 export type ItemRecord = Read<typeof item>;
-export type WornRecord = Read<typeof worn>;
 
 /** The kinds of a piece's extras: `extraValue` holds the value at the kind's place in `extraType`. */
 export const Extra = {
