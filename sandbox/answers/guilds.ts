@@ -14,7 +14,7 @@ import { spend } from '../bag/pay.ts';
 import { tellEnd } from '../bosses/ends.ts';
 import { audiences } from '../chat/audiences.ts';
 import { answers, entering, part } from '../game/answers.ts';
-import { answered, ask, askersOf } from '../game/asking.ts';
+import { answered, ask, askersOf, questions } from '../game/asking.ts';
 import type { Game } from '../game/Game.ts';
 import { fewAtATime } from '../game/hourly.ts';
 import type { Player } from '../game/Player.ts';
@@ -33,8 +33,8 @@ import {
   type Guild,
   guildOf,
   guildsOf,
+  isFull,
   type Member,
-  memberLimit,
   needsRest,
   Office,
   officeOf,
@@ -79,10 +79,20 @@ const SUMMONED = 600_000;
 /** Until somebody who never comes online has decided. */
 const THINKS = 3000;
 
-function invitation(guest: Player, by: Player): void {
-  const guild = guildOf(by);
-  if (guild) guest.send(Union, 23057, { unionId: guild.id, unionName: guild.name, name: by.role.name });
-}
+questions.set('guild', {
+  /** Whoever of a guild asks, one answer is enough. */
+  tell(guest) {
+    const byGuild = new Map(askersOf(guest, 'guild').map((one) => [guildOf(one), one]));
+    const told = [...byGuild].flatMap(([guild, { role }]) =>
+      guild ? [{ unionId: guild.id, unionName: guild.name, name: role.name }] : [],
+    );
+    guest.send(Union, 23057, told);
+  },
+  stands(inviter, guest) {
+    const guild = guildOf(inviter);
+    return !!guild && !isFull(guild) && !guildOf(guest);
+  },
+});
 /** Those of a guild who wait for an answer have it. */
 const settle = (player: Player, guild: Guild | undefined): Player[] =>
   askersOf(player, 'guild').filter((one) => guildOf(one) === guild && answered(player, one, 'guild'));
@@ -178,7 +188,7 @@ function relate(player: Player, id: Long, kind: number): void {
 function consider(player: Player, guild: Guild): void {
   player.game.clock.after(THINKS, () => {
     const waits = guild.applicants.some(isSame(player.role.id)) && player.game.has(player) && !guildOf(player);
-    if (waits && guild.members.length < memberLimit(guild)) admit(player, guild);
+    if (waits && !isFull(guild)) admit(player, guild);
   });
 }
 function beastOf(player: Player, guild: Guild, id: number) {
@@ -228,7 +238,7 @@ export const guildAnswers = answers(Union, {
       admit(player, guild);
       return;
     }
-    if (guild.members.length >= memberLimit(guild)) player.refuse('行会人数已满');
+    if (isFull(guild)) player.refuse('行会人数已满');
     const asked = guild.applicants.some(isSame(player.role.id));
     if (asked && decides(guild)) player.refuse('已经申请过了');
     if (!asked) guild.applicants.push(player.role.id);
@@ -243,8 +253,8 @@ export const guildAnswers = answers(Union, {
     if (guildOf(guest)) player.refuse('对方已经有行会了');
     // Whom the guild wouldn't take in by itself only those may invite who lead it.
     if (!guild.autoEnter || guest.role.level < guild.enterLevel) led(player);
+    if (isFull(guild)) player.refuse('行会人数已满');
     ask(player, guest, 'guild');
-    invitation(guest, player);
     player.notice('邀请已发出');
   },
   accept(player, id) {
@@ -262,7 +272,7 @@ export const guildAnswers = answers(Union, {
     const guild = led(player);
     if (!guild.applicants.some(isSame(id))) player.refuse('申请已失效');
     const guest = everybody(player.game).find(({ role }) => role.id.equals(id));
-    if (welcome && guest && guild.members.length >= memberLimit(guild)) player.refuse('行会人数已满');
+    if (welcome && guest && isFull(guild)) player.refuse('行会人数已满');
     guild.applicants = guild.applicants.filter((one) => !one.equals(id));
     if (welcome && guest && !guildOf(guest)) admit(guest, guild);
     else if (!welcome && guest) {
@@ -446,7 +456,6 @@ levelled.push((player, body) => {
   if (body === 1) changed(player);
 });
 export const applicantEntering = entering('once', (player) => {
-  for (const one of askersOf(player, 'guild')) invitation(player, one);
   tellRest(player);
   for (const guild of guildsOf(player.game)) if (guild.applicants.some(isSame(player.role.id)) && !decides(guild)) consider(player, guild);
   startHunts(player.game);

@@ -1,6 +1,7 @@
-// The code by which friends are invited, and whom super members may write to.
+// The code by which friends are invited, whom super members may write to, and what others have asked.
 import { User } from '../../src/net/modules/user.ts';
-import { answers, part, worldPart } from '../game/answers.ts';
+import { answers, entering, part, worldPart } from '../game/answers.ts';
+import { tellQuestions } from '../game/asking.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { post } from '../mail/letters.ts';
@@ -40,3 +41,4 @@ export const invitationAnswers = answers(User, {
   askInvitationCode: (player) => player.send(User, 1025, codeOf(player)),
   askSuperMember: (player) => player.send(User, 1039, JSON.stringify({ status: 1, data: { id: CONTACT } })),
 });
+export const askedEntering = entering('once', tellQuestions);

@@ -7,7 +7,7 @@ import { escapeMarkup } from '../../src/utils/markup.ts';
 import { splitNum } from '../../src/utils/packed.ts';
 import { tellEnd } from '../bosses/ends.ts';
 import { answers, entering, part } from '../game/answers.ts';
-import { answered, ask, askersOf } from '../game/asking.ts';
+import { answered, ask, askersOf, questions } from '../game/asking.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
@@ -94,6 +94,20 @@ const seekMates = (player: Player, lairId: number): void =>
       tellTeams(player, lairId);
     }
   });
+questions.set('lair', {
+  tell: (friend) =>
+    friend.send(
+      Nest,
+      83010,
+      askersOf(friend, 'lair')
+        .flatMap((one) => teamOf(one) ?? [])
+        .map(beanOf),
+    ),
+  stands(leader, friend) {
+    const team = teamOf(leader);
+    return !!team && !fights(team) && team.members.length < MOST && !teamOf(friend);
+  },
+});
 const needsGrown = (player: Player, mate: Player, { condition }: DuplicateRow): void => {
   if (!conditionHolds(mate, condition)) player.refuse(`${mate.role.name}尚不能进入该巢穴`);
 };
@@ -105,8 +119,9 @@ function inviteFriends(player: Player, team: Team): void {
     player.attempt(() => {
       if (teamOf(friend)) player.refuse(`${friend.role.name}已经有队伍了`);
       needsGrown(player, friend, team.lair);
-      ask(player, friend, 'lair');
-      friend.send(Nest, 83010, beanOf(team));
+      // Who was asked to another lair hears where she leads them now.
+      if (askersOf(friend, 'lair').includes(player)) questions.get('lair')?.tell(friend);
+      else ask(player, friend, 'lair');
       team.keptUntil = game.now + KEPT;
     });
   }
@@ -175,10 +190,6 @@ export const lairTeamEntering = entering('once', (player) => {
   const team = teamOf(player);
   if (team) tellMembers(team, [player]);
   else player.send(Nest, 83012);
-  for (const one of askersOf(player, 'lair')) {
-    const theirs = teamOf(one);
-    if (theirs && !fights(theirs)) player.send(Nest, 83010, beanOf(theirs));
-  }
 });
 
 /** So many times a day there is something to win. */

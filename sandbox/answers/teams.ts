@@ -5,11 +5,11 @@ import { escapeMarkup } from '../../src/utils/markup.ts';
 import { audiences } from '../chat/audiences.ts';
 import { isFriend } from '../friends/friends.ts';
 import { answers, entering } from '../game/answers.ts';
-import { answered, ask, askersOf } from '../game/asking.ts';
+import { answered, ask, askersOf, type Question, questions } from '../game/asking.ts';
 import type { Player } from '../game/Player.ts';
 import { areBrothers } from '../guilds/guilds.ts';
 import '../teams/hunting.ts';
-import { personOf, Team, teamOf, teamsOf, tell, tellSentAway } from '../teams/teams.ts';
+import { MOST, personOf, Team, teamOf, teamsOf, tell, tellSentAway } from '../teams/teams.ts';
 import { place } from '../world/place.ts';
 
 const online = (player: Player, uid: Long): Player => player.game.players.get(uid.toString()) ?? player.refuse('对方不在线');
@@ -24,10 +24,19 @@ const others = (player: Player, fits: (one: Player) => boolean = () => true) =>
 
 audiences.set(5, (player) => own(player).members);
 
+const hasRoom = (team: Team | undefined): boolean => !!team && team.members.length < MOST;
+const waitFor = (player: Player, what: Question) => askersOf(player, what).map(personOf);
+questions.set('team', {
+  tell: (guest) => guest.send(Group, 101016, waitFor(guest, 'team')),
+  stands: (inviter, guest) => hasRoom(teamOf(inviter)) && !teamOf(guest),
+});
+questions.set('application', {
+  tell: (captain) => captain.send(Group, 101011, waitFor(captain, 'application')),
+  stands: (guest, captain) => hasRoom(teamOf(captain)) && teamOf(captain)?.captain === captain && !teamOf(guest),
+});
+
 /** Whoever comes back after a lost connection is still in the team. */
 export const teamEntering = entering('features', tell);
-const tellInvitations = (player: Player) => player.send(Group, 101016, askersOf(player, 'team').map(personOf));
-export const invitedEntering = entering('once', tellInvitations);
 export const teamAnswers = answers(Group, {
   found(player) {
     if (teamOf(player)) player.refuse('您已经有队伍了');
@@ -37,28 +46,24 @@ export const teamAnswers = answers(Group, {
     const guest = online(player, uid);
     if (guest === player) player.refuse('不能邀请自己');
     if (teamOf(guest)) player.refuse('对方已经有队伍了');
+    if (teamOf(player) && !hasRoom(teamOf(player))) player.refuse('队伍已满');
     ask(player, guest, 'team');
     if (!teamOf(player)) new Team(player);
-    tellInvitations(guest);
     player.notice('邀请已发出');
   },
   askToJoin(player, uid) {
     if (teamOf(player)) player.refuse('您已经有队伍了');
     const team = teamOf(online(player, uid)) ?? player.refuse('对方没有队伍');
-    if (!team.asking.includes(player)) {
-      team.asking.push(player);
-      team.captain.send(Group, 101011, team.asking.map(personOf));
-    }
+    if (!hasRoom(team)) player.refuse('队伍已满');
+    ask(player, team.captain, 'application');
     player.notice('申请已发出');
   },
   answerApplicant(player, uid, welcome) {
     const team = led(player);
-    const guest = team.asking.find(({ role }) => role.id.equals(uid)) ?? player.refuse('申请已失效');
-    team.asking = team.asking.filter((one) => one !== guest);
-    if (welcome && teamOf(guest)) player.refuse('对方已经有队伍了');
-    if (welcome) return team.add(guest);
-    player.send(Group, 101011, team.asking.map(personOf));
-    guest.notice(`${escapeMarkup(player.role.name)}拒绝了您的入队申请`);
+    const guest = online(player, uid);
+    if (!answered(player, guest, 'application')) player.refuse('申请已失效');
+    if (welcome) team.add(guest);
+    else guest.notice(`${escapeMarkup(player.role.name)}拒绝了您的入队申请`);
   },
   remove(player, uid) {
     const team = led(player);

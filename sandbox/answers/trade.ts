@@ -8,7 +8,7 @@ import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { needsOpenBag } from '../bag/lock.ts';
 import { needsPeace } from '../friends/friends.ts';
 import { answers, entering } from '../game/answers.ts';
-import { answered, ask, askersOf } from '../game/asking.ts';
+import { answered, ask, askersOf, questions } from '../game/asking.ts';
 import { today } from '../game/days.ts';
 import type { Game } from '../game/Game.ts';
 import { type Player, Refusal } from '../game/Player.ts';
@@ -77,13 +77,21 @@ departures.push((player) => {
   end(own, other);
   other.player.notice('交易已中断');
 });
-const invite = (other: Player, { role }: Player) => other.send(BagModule, 10009, { uid: role.id, name: role.name });
+const isBusy = (...both: readonly Player[]): boolean => both.some((who) => dealsOf(who).has(key(who)));
+questions.set('trade', {
+  tell: (other) =>
+    other.send(
+      BagModule,
+      10009,
+      askersOf(other, 'trade').map(({ role }) => ({ uid: role.id, name: role.name })),
+    ),
+  stands: (asker, other) => !isBusy(asker, other),
+});
 /** Whoever lost the connection, or has loaded the page anew, sits at the table again, or sees that it is gone. */
 export const tradeEntering = entering('once', (player) => {
   const deal = dealsOf(player).get(key(player));
   if (deal) tell(...deal);
   else player.send(BagModule, 10044, false);
-  for (const one of askersOf(player, 'trade')) invite(player, one);
 });
 function begin(player: Player, other: Player): void {
   const side = (who: Player): Side => ({ player: who, live: isPlayed(who), items: [], gold: 0, locked: false, agreed: false });
@@ -149,17 +157,17 @@ export const tradeAnswers = answers(BagModule, {
     const { game } = player;
     const other = game.players.get(uid.toString()) ?? game.world.everybody.find(({ role }) => role.id.equals(uid));
     if (!other || other === player) return player.refuse('对方不在线，无法交易');
-    if ([player, other].some((who) => dealsOf(player).has(key(who)))) player.refuse('正在交易中');
+    if (isBusy(player, other)) player.refuse('正在交易中');
     needsPeace(player, other);
     if (!isPlayed(other)) return begin(player, other);
     ask(player, other, 'trade');
-    invite(other, player);
     player.notice('已发出交易邀请');
   },
   answerTrade(player, uid, accepted) {
     const other = player.game.players.get(uid.toString());
     if (!other || !answered(player, other, 'trade')) return player.refuse('交易邀请已失效');
-    if ([player, other].some((who) => dealsOf(player).has(key(who)))) player.refuse('正在交易中');
+    // Who has asked back has her answer, too.
+    answered(other, player, 'trade');
     if (accepted) begin(player, other);
     else other.notice(`${escapeMarkup(player.role.name)}拒绝了交易`);
   },

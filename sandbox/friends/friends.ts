@@ -30,10 +30,12 @@ const listOf = (player: Player, list: Circle): Long[] =>
 export const knows = (player: Player, list: Circle, id: Long): boolean => listOf(player, list).some((one) => one.equals(id));
 export const isFriend = (player: Player, other: Player): boolean => knows(player, Circle.friends, other.role.id);
 
+const blocks = (one: Player, other: Player): boolean => knows(one, Circle.blacklist, other.role.id);
+export const areAtPeace = (one: Player, other: Player): boolean => !blocks(one, other) && !blocks(other, one);
 /** Ends the request when one of them has the other on the blacklist. */
 export function needsPeace(player: Player, other: Player): void {
-  if (knows(player, Circle.blacklist, other.role.id)) player.refuse('对方在你的黑名单中，请先从黑名单中删除');
-  if (knows(other, Circle.blacklist, player.role.id)) player.refuse('对方已将您加入黑名单');
+  if (blocks(player, other)) player.refuse('对方在你的黑名单中，请先从黑名单中删除');
+  if (blocks(other, player)) player.refuse('对方已将您加入黑名单');
 }
 export const cardOf = (player: Player) => ({
   ...{ uid: player.role.id, name: player.role.name, career: player.role.career, level: player.role.level },

@@ -122,7 +122,7 @@ test('an invitation outlives a reload of the page, until it is answered or one o
     const back = peer(game);
     back.say('login', 'b', 'secret', 1);
     const told = back.say('enter', id);
-    const invitations = told.filter(({ id, payload }) => id === 10009 || (id === 101016 && (payload as unknown[]).length));
+    const invitations = told.filter(({ id, payload }) => [10009, 101016].includes(id) && (payload as unknown[]).length);
     return { back, asked: invitations.map(({ id }) => id).sort() };
   };
   const { back, asked } = reload();

@@ -93,7 +93,8 @@ export const guildOf = ({ game, role }: Pick<Player, 'game' | 'role'>): Guild | 
   guildsOf(game).find(({ members }) => members.some(({ id }) => id.equals(role.id)));
 export const areBrothers = (a: Player, b: Player): boolean => !!guildOf(a) && guildOf(a) === guildOf(b);
 export const officeOf = ({ members }: Guild, { role }: Player): number => members.find(({ id }) => id.equals(role.id))?.position ?? 0;
-export const memberLimit = ({ level, augmentCount }: Guild): number =>
+export const isFull = ({ level, augmentCount, members }: Guild): boolean =>
+  members.length >=
   (union[level] as GuildRow).member + augmentCount * (splitNum(String(global[GlobalId.guildExpansion]?.value), '&')[0] ?? 0);
 export const onlineOf = ({ members }: Guild, game: Game): Player[] => members.flatMap(({ id }) => game.players.get(id.toString()) ?? []);
 
@@ -235,7 +236,7 @@ export function needsRest(player: Player): void {
   if (seconds) player.refuse(`刚离开行会，${seconds}秒后可加入其他行会`);
 }
 export function admit(player: Player, guild: Guild): void {
-  if (guild.members.length >= memberLimit(guild)) player.refuse('行会人数已满');
+  if (isFull(guild)) player.refuse('行会人数已满');
   for (const one of guildsOf(player.game)) one.applicants = one.applicants.filter((id) => !id.equals(player.role.id));
   tellMembers(player.game, guild, (one) => one.notice(`${escapeMarkup(player.role.name)}加入了行会`));
   guild.members.push({ id: player.role.id, position: Office.member, contribution: 0 });

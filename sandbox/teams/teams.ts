@@ -34,8 +34,6 @@ export class Team {
   readonly id: Long;
   /** The captain is the first. */
   members: Player[];
-  /** Who asks to join. */
-  asking: Player[] = [];
   /** Until when each of those who have left the game may return, by id text. */
   readonly gone = new Map<string, number>();
   private readonly game: Game;
@@ -55,7 +53,6 @@ export class Team {
     if (this.members.length >= MOST) player.refuse('队伍已满');
     tellJoined(player, this.members);
     this.members.push(player);
-    this.asking = this.asking.filter((one) => one !== player);
     this.changed(player);
   }
   remove(player: Player): void {
@@ -77,7 +74,6 @@ export class Team {
     for (const one of this.members) tell(one);
     const groupId = teamOf(whose)?.id;
     for (const one of this.game.players.values()) one.send(Group, 101024, { uid: whose.role.id, groupId });
-    if (this.members.length) this.captain.send(Group, 101011, this.asking.map(personOf));
     for (const heard of changes) heard(this.game);
   }
 }
@@ -91,7 +87,6 @@ function all(game: Game): Set<Team> {
 export const teamsOf = (game: Game): Team[] => [...all(game)];
 export const teamOf = (player: Player): Team | undefined => teamsOf(player.game).find(({ members }) => members.includes(player));
 departures.push((player) => {
-  for (const team of teamsOf(player.game)) team.asking = team.asking.filter((one) => one !== player);
   const team = teamOf(player);
   team?.gone.set(player.role.id.toString(), player.game.now + RETURN);
   team?.remove(player);

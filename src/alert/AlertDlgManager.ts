@@ -6,11 +6,14 @@ import { Lang } from '../utils/Lang.ts';
 import { AlertDialog, type AnswerHandler, EVENT, type Question } from './AlertDialog.ts';
 
 const YES_NO = ['取 消', '确 定'];
-/** No question of the tables. */
-const REQUEST = 0;
+
+/** Another player waits for a yes. `by` whom or for what: one answer to it is enough. */
+export type Request = { by: string; text: string; answer: (agrees: boolean) => void };
 
 export class AlertDlgManager {
   private open: AlertDialog[] = [];
+  /** By title, then by who waits. */
+  private readonly requests = new Map<string, Map<string, AlertDialog | null>>();
 
   /** The buttons from left to right: cancel and agree, or a single one. `offerSkip` shows the box "don't ask again". Nothing is shown once the game has ended for good. */
   showAlert(text: string, title = '', buttons: readonly string[] = YES_NO, answer?: AnswerHandler, offerSkip = false): AlertDialog | null {
@@ -32,11 +35,13 @@ export class AlertDlgManager {
     const buttons = row?.buttons?.split('#') ?? YES_NO;
     return this.creat({ id, args, text: Lang.get(row?.zhushi ?? '', ...args), title: '提示', buttons, answer, offerSkip, cost });
   }
-  /** Another player asks for a yes. Told again, as after a lost connection, it takes the place of what was asked there, `by` whom or what. */
-  showRequest(text: string, title: string, answer: (agrees: boolean) => void, by = text): AlertDialog | null {
-    const request = { id: REQUEST, args: [by] };
-    this.open.find((one) => one.parent && one.asks(request.id, request.args))?.dispose();
-    return this.creat({ ...request, text, title, buttons: ['拒 绝', '同 意'], answer: (given) => answer(given.startsWith('AGREE')) });
+  /** All who wait for a yes to this: each is asked about once, and no longer than she waits. */
+  showRequests(title: string, all: readonly Request[]): void {
+    const known = this.requests.get(title) ?? new Map<string, AlertDialog | null>();
+    for (const [by, dialog] of known) if (!all.some((one) => one.by === by)) dialog?.dispose();
+    const show = ({ text, answer }: Request) =>
+      this.creat({ text, title, buttons: ['拒 绝', '同 意'], answer: (given) => answer(given.startsWith('AGREE')) });
+    this.requests.set(title, new Map(all.map((one) => [one.by, known.get(one.by) ?? show(one)])));
   }
   /** It has answered itself, also where only its icon is left. */
   withdraw(id: QuestionId): void {

@@ -3,7 +3,6 @@ import { cm, gd, ncm, uim } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import { Bag } from '../net/modules/bag.ts';
 import { ItemCol } from '../tables/items.ts';
-import { UIData } from '../ui/UIData.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
 import { control } from './control.ts';
@@ -33,7 +32,7 @@ export const bagControl = control(Bag, {
     gd.bag.changeAddCount(size);
     gd.angler.checkAllAngler();
   },
-  10009: (who) => void uim.show(UIType.tradeInvitation, new UIData(who)),
+  10009: (people) => gd.trade.setRequests(people),
   10010: (inscriptions) => {
     gd.bag.changeMingweninfo(inscriptions);
     gd.angler.checkAllAngler();

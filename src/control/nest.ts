@@ -12,7 +12,7 @@ export const nestControl = control(Nest, {
   },
   83004: (teams) => gd.nest.setTeamList(teams),
   83006: (team) => gd.nest.setTeamInfo(team),
-  83010: (team) => gd.nest.invited(team),
+  83010: (teams) => gd.nest.invited(teams),
   83012() {
     gd.nest.teamData = undefined;
     gd.nest.sendNotif('lairTeamDissolved');

@@ -56,7 +56,7 @@ export const unionControl = control(Union, {
     gd.union.setRedPackInfo(packets);
     gd.angler.checkUnionAngler();
   },
-  23057: (invitation) => gd.union.updateBeInvitedInfo(invitation),
+  23057: (invitations) => gd.union.updateBeInvitedInfo(invitations),
   23071(seconds) {
     gd.union.joinCd = seconds;
     gd.union.sendNotif('nextGuild');

@@ -72,11 +72,16 @@ test('whoever was invited once can be invited again, also by the same player', (
   expect([team().length, gd.group.invitations]).toEqual([2, []]);
 });
 
-test('whoever answers an invitation a minute later is too late', () => {
-  const { me, player, other, tap, team } = start();
-  other.say('GroupModel.invite', player.role.id);
-  me.wait(61_000);
-  tap('同 意');
-  expect(team()).toEqual([]);
-  me.find('邀请已失效');
+test('nobody is asked any longer than the other waits', () => {
+  const { me, player, other } = start();
+  const third = me.meet('路人乙');
+  for (const one of [other, third]) one.say('GroupModel.invite', player.role.id);
+  me.wait(100);
+  me.find('路人甲（1级）邀请您加入队伍');
+  other.say('GroupModel.leave');
+  me.wait(600);
+  const asked = () => me.texts.filter((text) => text.includes('邀请您加入队伍'));
+  expect([asked(), other.heard(7001).at(-1)]).toEqual([['路人乙（1级）邀请您加入队伍'], `您向${player.role.name}发出的请求已失效`]);
+  me.wait(60_000);
+  expect([asked(), third.heard(7001).at(-1)]).toEqual([[], `您向${player.role.name}发出的请求已失效`]);
 });

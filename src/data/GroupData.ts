@@ -32,8 +32,6 @@ export class GroupData extends DataBase<'group'> {
   unionMember: Person[] = [];
   /** Whose invitation to accept once the own team is known. */
   fromId?: Long | undefined;
-  /** What the captain is asked about those who want to join, by id text. */
-  private readonly questions = new Map<string, { dispose(): void } | null>();
   /** The teams of players who were seen, by id text. */
   private readonly teams = new Map<string, Long>();
 
@@ -75,42 +73,28 @@ export class GroupData extends DataBase<'group'> {
   }
   /** The captain is asked about each of them. */
   applyInforUpdate(people: Given<101011>): void {
-    const known = this.applyInfor;
-    this.setApplicants(present(people));
-    for (const one of this.applyInfor) {
-      if (known.some(({ uid }) => uid.equals(one.uid))) continue;
-      const question = this.ask(one, '申请加入您的队伍', (welcome) => net.GroupModel.ins().answerApplicant(one.uid, welcome));
-      this.questions.set(one.uid.toString(), question);
-    }
-  }
-  /** A question that can't be answered any more closes. */
-  private setApplicants(people: Person[]): void {
-    this.applyInfor = people;
-    for (const [id, question] of this.questions) {
-      if (people.some(({ uid }) => uid.toString() === id)) continue;
-      question?.dispose();
-      this.questions.delete(id);
-    }
+    this.applyInfor = present(people);
+    this.ask('入队申请', this.applyInfor, '申请加入您的队伍', (uid, welcome) => net.GroupModel.ins().answerApplicant(uid, welcome));
     this.sendNotif(people.length ? 'teamApplicant' : 'noApplications');
   }
   private forgetApplicants(): void {
-    if (this.applyInfor.length) this.setApplicants([]);
+    if (this.applyInfor.length) this.applyInforUpdate([]);
   }
   invitationsUpdate(people: Given<101016>): void {
-    const known = this.invitations;
     this.invitations = present(people);
+    this.ask('组队邀请', this.invitations, '邀请您加入队伍', (uid, agrees) => {
+      if (agrees) net.GroupModel.ins().accept(uid);
+      else net.GroupModel.ins().decline(uid);
+    });
     this.sendNotif('teamInvitation');
-    for (const one of this.invitations)
-      if (!known.some(({ uid }) => uid.equals(one.uid)))
-        this.ask(one, '邀请您加入队伍', (agrees) => {
-          this.invitations = this.invitations.filter((other) => other !== one);
-          if (agrees) net.GroupModel.ins().accept(one.uid);
-          else net.GroupModel.ins().decline(one.uid);
-        });
   }
-  private ask({ name, level }: Person, wants: string, answer: (yes: boolean) => void): { dispose(): void } | null {
-    const text = `${Html.str(name, 'heading')}（${level}级）${wants}`;
-    return alertDlgManager.showRequest(text, '组队', answer);
+  private ask(title: string, people: readonly Person[], wants: string, answer: (uid: Long, yes: boolean) => void): void {
+    const requests = people.map(({ uid, name, level }) => ({
+      by: uid.toString(),
+      text: `${Html.str(name, 'heading')}（${level}级）${wants}`,
+      answer: (yes: boolean) => answer(uid, yes),
+    }));
+    alertDlgManager.showRequests(title, requests);
   }
   nearTeamUpdate(teams: Given<101013>): void {
     this.nearTeams = present(teams);

@@ -32,13 +32,19 @@ export class NestData extends DataBase<'nest'> {
     this.sendNotif('lairTeams');
   }
   /** Whoever goes along waits for the start where she sees who comes. */
-  invited({ teamId, duplicateId, leaderName }: Given<83010>): void {
-    const lair = cm.duplicate[duplicateId];
-    const text = `${Html.str(leaderName, 'heading')}邀请您同去${lair?.name}`;
-    alertDlgManager.showRequest(text, '兽巢', (agrees) => {
-      if (!agrees) return net.NestModel.ins().decline(teamId);
-      net.NestModel.ins().join(teamId);
-      uim.show(UIType.lairTeam, new UIData(lair));
+  invited(teams: Given<83010>): void {
+    const requests = present(teams).map(({ teamId, duplicateId, leaderName }) => {
+      const lair = cm.duplicate[duplicateId];
+      return {
+        by: teamId.toString(),
+        text: `${Html.str(leaderName, 'heading')}邀请您同去${lair?.name}`,
+        answer(agrees: boolean) {
+          if (!agrees) return net.NestModel.ins().decline(teamId);
+          net.NestModel.ins().join(teamId);
+          uim.show(UIType.lairTeam, new UIData(lair));
+        },
+      };
     });
+    alertDlgManager.showRequests('兽巢邀请', requests);
   }
 }

@@ -210,14 +210,16 @@ export class UnionData extends DataBase<'union'> {
     this.unionAffairApply = present(offers);
     this.sendNotif('applicants');
   }
-  /** Whoever of the guild asks, one answer is enough. */
-  updateBeInvitedInfo({ unionId, unionName, name }: Given<23057>): void {
-    const text = `${Html.str(name, 'heading')}邀请您加入行会${Html.str(unionName, 'heading')}`;
-    const answer = (agrees: boolean) => {
-      if (agrees) net.UnionModel.ins().accept(unionId);
-      else net.UnionModel.ins().decline(unionId);
-    };
-    alertDlgManager.showRequest(text, '行会', answer, String(unionId));
+  updateBeInvitedInfo(invitations: Given<23057>): void {
+    const requests = present(invitations).map(({ unionId, unionName, name }) => ({
+      by: unionId.toString(),
+      text: `${Html.str(name, 'heading')}邀请您加入行会${Html.str(unionName, 'heading')}`,
+      answer(agrees: boolean) {
+        if (agrees) net.UnionModel.ins().accept(unionId);
+        else net.UnionModel.ins().decline(unionId);
+      },
+    }));
+    alertDlgManager.showRequests('行会邀请', requests);
   }
   updateUnionAnnounce(announce: string): void {
     if (this.unionInfo) this.unionInfo = { ...this.unionInfo, announce };

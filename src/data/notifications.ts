@@ -625,6 +625,7 @@ export interface Notifications {
   };
   trade: {
     trade: None; // 1020: the trade with another player began, changed or ended
+    tradeRequests: None; // who asks for one
   };
   trea: {
     bodyTreasures: None; // 48: treasures of the body

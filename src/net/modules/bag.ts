@@ -57,8 +57,8 @@ export const Bag = module({
     }),
     10003: record({ action: varint, itemList: records(item), removedIdList: list(long) }),
     10008: record({ addGridCount: varint, emptyGridCount: varint, maxGridCount: varint }),
-    /** Somebody asks for a trade. */
-    10009: record({ uid: long, name: text }),
+    /** Who asks for a trade. */
+    10009: records(record({ uid: long, name: text })),
     /** Inscriptions that came or changed; all of them. */
     10010: record({ mingWenList: records(inscription), removedIdList: list(long) }),
     10011: record({ mingWenList: records(inscription) }),

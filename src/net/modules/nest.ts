@@ -26,8 +26,8 @@ export const Nest = module({
     83002: records(record({ duplicateId: varint, count: varint })),
     83004: records(team),
     83006: record({ teamId: long, duplicateId: varint, leaderId: long, members: records(person) }),
-    /** A friend's team, which asks the player along. */
-    83010: team,
+    /** Friends' teams that ask the player along. */
+    83010: records(team),
     /** The own team is gone; with the second one its members leave the lair. */
     83012: nothing,
     83015: nothing,

@@ -103,8 +103,8 @@ export const Union = module({
     23013: nothing,
     23015: nothing,
     23060: nothing,
-    /** A member invites the player. */
-    23057: record({ unionId: long, unionName: text, name: text }),
+    /** Guilds whose members invite the player. */
+    23057: records(record({ unionId: long, unionName: text, name: text })),
     23016: text,
     23017: record({ id: long, position: varint }),
     23024: record({ autoEnter: varint, enterLevel: varint }),

@@ -17,7 +17,7 @@ const InvitationSkin = popSkin(
     btn_agree: button('接 受', { main: true, x: 216, y: 140 }),
   },
 );
-/** Opened with who asks. Closing it declines. */
+/** Opened with who asks, for as long as she waits. Closing it declines. */
 export class TradeYaoqingDialog extends skinned(PopUpBase, InvitationSkin) {
   private accepted = false;
   private get who(): { uid: Long; name: string } {
@@ -33,11 +33,15 @@ export class TradeYaoqingDialog extends skinned(PopUpBase, InvitationSkin) {
   }
   protected override refr(): void {
     super.refr();
+    this.bindSubject(gd.trade);
     this.txt_desc.text = `${this.who.name}想和你交易`;
+  }
+  override update(id: Note): void {
+    if (id === 'tradeRequests' && !gd.trade.waits(this.who.uid)) this.closeUI();
   }
   protected override closed(): void {
     super.closed();
-    net.BagModel.ins().answerTrade(this.who.uid, this.accepted);
+    if (gd.trade.waits(this.who.uid)) net.BagModel.ins().answerTrade(this.who.uid, this.accepted);
   }
 }
 
