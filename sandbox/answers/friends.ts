@@ -28,7 +28,7 @@ export const friendAnswers = answers(Friend, {
     if (knows(other, Circle.requests, player.role.id)) player.refuse('已发送过好友申请，请等待对方答复');
     player.notice(`已向${escapeMarkup(other.role.name)}发送好友申请`);
     if (!knows(other, Circle.blacklist, player.role.id)) note(other, Circle.requests, player.role.id);
-    if (isFamous(uid)) player.game.clock.after(THINKS, () => befriend(player, other));
+    if (isFamous(uid)) player.game.clock.after(THINKS, () => knows(other, Circle.requests, player.role.id) && befriend(player, other));
   },
   answer(player, uid, accepted) {
     if (!knows(player, Circle.requests, uid)) player.refuse('申请已失效');
@@ -47,9 +47,10 @@ export const friendAnswers = answers(Friend, {
   block(player, uid) {
     if (uid.equals(player.role.id)) player.refuse('不能拉黑自己');
     const other = find(player, uid);
-    if (isFriend(player, other)) {
-      strike(player, Circle.friends, uid);
-      strike(other, Circle.friends, player.role.id);
+    // Neither are they friends any more, nor does one wait for the other's yes.
+    for (const list of [Circle.friends, Circle.requests]) {
+      strike(player, list, uid);
+      strike(other, list, player.role.id);
     }
     note(player, Circle.blacklist, uid);
     player.notice(`已将${escapeMarkup(other.role.name)}加入黑名单`);
