@@ -110,16 +110,20 @@ const isSame = (id: Long) => (one: Long) => one.equals(id);
 const decides = ({ members }: Guild): boolean => members.some(({ id, position }) => position >= Office.vice && !isFamous(id));
 
 function leave(player: Player): void {
+  const { game } = player;
   const guild = own(player);
   const member = memberOf(player, guild, player.role.id);
   const leads = member.position === Office.leader;
   if (leads && guild.members.length > 1) player.refuse('请先转让会长');
   if (leads) {
-    dissolve(player.game, guild);
-    for (const packet of guild.packets) giveBack(player.game, packet);
+    dissolve(game, guild);
+    for (const packet of guild.packets) giveBack(game, packet);
+    for (const id of guild.applicants) game.players.get(id.toString())?.notice(`${escapeMarkup(guild.name)}行会已解散`);
+    // Others had pacts with it, or offers from it.
+    fewAtATime(game, [...game.players.values()], (one) => guildEntering.again(one));
   }
-  dismiss(player.game, guild, [member], 23015);
-  tellMembers(player.game, guild, (one) => one.notice(`${escapeMarkup(player.role.name)}离开了行会`));
+  dismiss(game, guild, [member], 23015);
+  tellMembers(game, guild, (one) => one.notice(`${escapeMarkup(player.role.name)}离开了行会`));
   beginRest(player);
 }
 /** Equal shares but for luck; together they are the whole. */
@@ -219,7 +223,6 @@ export const guildAnswers = answers(Union, {
     demand(player, settingOf(GlobalId.guildFounders));
     spend(player, settingOf(GlobalId.guildPrice));
     const guild = foundGuild(player.game, name, player.role.id, { autoEnter: autoEnter ? 1 : 0, enterLevel: Math.max(1, enterLevel) });
-    for (const one of guildsOf(player.game)) one.applicants = one.applicants.filter((id) => !id.equals(player.role.id));
     guildsOf(player.game).push(guild);
     arrived(player);
   },

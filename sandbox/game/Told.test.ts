@@ -2,6 +2,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Client } from '../../test/client.ts';
 import { GoalType } from '../activities/goalTypes.ts';
+import { bagState } from '../bag/Bag.ts';
+import { guildsOf } from '../guilds/guilds.ts';
 import { Told } from './Told.ts';
 
 /** What may differ, by the name of any part of `gd`. */
@@ -92,6 +94,40 @@ test('friends, guild and team are read as they are, whoever comes, grows or leav
   expect(seen()).toEqual([true, level, true, level, level]);
   friend.leave();
   expect(seen()).toEqual([false, level, false, level, undefined]);
+});
+
+test('who leaves a guild, founds another or ends it is known at once to all whom it concerns', () => {
+  const me = new Client();
+  me.enterVeteran();
+  const { gd, net, zorlGame } = me.game;
+  const [ally, member] = [me.meet('路人甲'), me.meet('路人乙')];
+  for (const { player } of [ally, member]) {
+    player.role.level = 60;
+    bagState(player).coins[1] = 200_000;
+  }
+  const guild = ({ role }: typeof ally.player) => guildsOf(ally.player.game).find(({ members }) => members[0]?.id.equals(role.id))?.id;
+  const own = gd.union.unionInfo?.unionId;
+  const expectNothingLate = () => {
+    me.wait(600, 100);
+    const before = facts(gd.union);
+    zorlGame.connection.doReConnect();
+    me.wait(3000, 100);
+    expect(before).toEqual(facts(gd.union));
+  };
+  for (const one of [ally, member]) one.say('UnionModel.askToJoin', own);
+  ally.say('UnionModel.found', '竹林社', 1, 0, 1);
+  expectNothingLate();
+  expect(gd.union.unionApplyList).toHaveLength(2);
+  ally.say('UnionModel.relate', own, 2);
+  me.wait(100);
+  net.UnionModel.ins().answerAlliance(guild(ally.player), true);
+  net.UnionModel.ins().answerApplicant(member.player.role.id, true);
+  me.wait(100);
+  member.say('UnionModel.callForHelp', 10, gd.map.curMapId, 0, null);
+  me.wait(100);
+  expect([Object.keys(gd.union.unionAllianceList).length, gd.union.assistList.length]).toEqual([2, 1]);
+  for (const one of [ally, member]) one.say('UnionModel.leave');
+  expectNothingLate();
 });
 
 test('goals move with what they count', () => {

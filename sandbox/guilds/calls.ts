@@ -20,7 +20,7 @@ import { place } from '../world/place.ts';
 import type { Scene } from '../world/Scene.ts';
 import { visitOf } from '../world/visits.ts';
 import { arrivals } from '../world/World.ts';
-import { areBrothers, guildOf, onlineOf } from './guilds.ts';
+import { areBrothers, guildOf, onlineOf, partings } from './guilds.ts';
 
 const { global, mapPlay } = sampleTables();
 /** Of each item, for one help. */
@@ -102,15 +102,22 @@ function end(game: Game, call: Call): void {
   );
   change(call, 2);
   if (call.helpers.length) for (const mark of marksOf(call, true)) call.scene.tell(MapModule, 67014, mark);
-  for (const helper of call.helpers) {
-    const person = game.world.find(helper);
-    if (person) helps.delete(person);
-    tellState(helper);
+  for (const helper of call.helpers) release(helper);
+}
+/** She strikes for herself again. */
+function release(helper: Player): void {
+  const person = helper.game.world.find(helper);
+  if (person) helps.delete(person);
+  tellState(helper);
+}
+/** Whoever leaves the game or the guild neither calls nor helps any more. */
+function withdraw(player: Player): void {
+  for (const call of callsOf(player.game)) {
+    if (call.seeker.player === player) end(player.game, call);
+    else if (call.helpers.includes(player)) leave(player, call);
   }
 }
-departures.push((player) => {
-  for (const call of callsOf(player.game)) if (call.seeker.player === player) end(player.game, call);
-});
+for (const leaving of [departures, partings]) leaving.push(withdraw);
 function tellState(helper: Player, call?: Call): void {
   helper.send(Union, 23089, {
     ...{ seekerId: call?.seeker.id ?? Long.Zero, seekerName: call?.seeker.name ?? '', recordId: call?.recordId ?? Long.Zero },
@@ -136,6 +143,8 @@ arrivals.push(({ id, scene, player }) => {
   }
 });
 function join(player: Player, call: Call): void {
+  const before = callsOf(player.game).find(({ helpers }) => helpers.includes(player));
+  if (before && before !== call) leave(player, before);
   if (!call.helpers.includes(player)) call.helpers.push(player);
   for (const mark of marksOf(call)) call.scene.tell(MapModule, 67014, mark);
   helps.set(player.game.world.person(player), call.seeker);
@@ -145,8 +154,7 @@ function leave(player: Player, call: Call): void {
   call.helpers.splice(call.helpers.indexOf(player), 1);
   const marks = [{ lid: player.role.id, state: 0, assistTargetId: Long.Zero }, ...(call.helpers.length ? [] : marksOf(call, true))];
   for (const mark of marks) call.scene.tell(MapModule, 67014, mark);
-  helps.delete(player.game.world.person(player));
-  tellState(player);
+  release(player);
   player.notice('已取消协助');
 }
 function callThat(player: Player, is: (call: Call) => boolean): Call {

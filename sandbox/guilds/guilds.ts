@@ -237,24 +237,32 @@ export function needsRest(player: Player): void {
 }
 export function admit(player: Player, guild: Guild): void {
   if (isFull(guild)) player.refuse('行会人数已满');
-  for (const one of guildsOf(player.game)) one.applicants = one.applicants.filter((id) => !id.equals(player.role.id));
   tellMembers(player.game, guild, (one) => one.notice(`${escapeMarkup(player.role.name)}加入了行会`));
   guild.members.push({ id: player.role.id, position: Office.member, contribution: 0 });
   arrived(player);
   tellMembers(player.game, guild);
 }
-/** Also whoever has founded it. */
+/** Also whoever has founded it. Nobody else has to answer her any more. */
 export function arrived(player: Player): void {
+  const { game, role } = player;
+  const isHers = (id: Long) => id.equals(role.id);
+  for (const guild of guildsOf(game).filter(({ applicants }) => applicants.some(isHers))) {
+    guild.applicants = guild.applicants.filter((id) => !isHers(id));
+    tellMembers(game, guild, tellWaiting);
+  }
   tellAll(player);
   player.send(Union, 23013);
-  player.game.world.find(player)?.appear();
+  game.world.find(player)?.appear();
 }
+/** They hear who leaves her guild, while she still belongs to it. */
+export const partings: ((player: Player) => void)[] = [];
 export function dismiss(game: Game, guild: Guild, gone: readonly Member[], reply: 23015 | 23060): void {
+  const online = gone.flatMap(({ id }) => game.players.get(id.toString()) ?? []);
+  for (const player of online) for (const heard of partings) heard(player);
   guild.members = guild.members.filter((one) => !gone.includes(one));
-  for (const { id } of gone) {
-    const player = game.players.get(id.toString());
-    player?.send(Union, reply);
-    if (player) game.world.find(player)?.appear();
+  for (const player of online) {
+    player.send(Union, reply);
+    game.world.find(player)?.appear();
   }
   tellMembers(game, guild);
 }

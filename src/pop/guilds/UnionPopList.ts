@@ -132,6 +132,7 @@ export class UnionPopList extends skinned(UIBase, UnionPopListSkin) {
   protected override myCreated(): void {
     this.btn_create.on(TP, () => uim.show(UIType.guildCreation));
     this.btn_history.on(TP, () => showRules(gd.union.voskHistory.map(escapeMarkup).join('<br>') || '还没有攻城战', '攻城战史'));
+    this.asksAgain(() => net.UnionModel.ins().askList());
   }
   protected override refr(): void {
     this.bindSubject(gd.union);
