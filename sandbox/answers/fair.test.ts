@@ -13,6 +13,7 @@ import { BOOK, PRIZES, SITE } from '../events/digSites.ts';
 import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { admit, type Guild, guildOf, guildsOf } from '../guilds/guilds.ts';
+import { valleys } from '../maps/valley.ts';
 import { famousOf } from '../roles/everybody.ts';
 import { pay, rechargeRow } from '../roles/payments.ts';
 import { sampleTables } from '../tables.ts';
@@ -357,4 +358,16 @@ test('a plain member invites only whom the guild would take in anyway', () => {
   expect([invited(), refusals(one)]).toEqual([0, ['权限不足']]);
   guild.autoEnter = 1;
   expect(invited()).toBe(1);
+});
+
+test('whoever leads a team to a lair takes nobody away from her cart', () => {
+  one.say('NestModel.found', 6001);
+  const [team] = one.heard(83006) as { teamId: Long }[];
+  other.say('NestModel.join', team?.teamId);
+  const [road] = valleys;
+  if (road) game.world.travel(other.player, { mapId: road.id, ...road.born });
+  other.say('EscortModel.chooseCart', 0, 1, 0);
+  other.say('EscortModel.start');
+  one.say('NestModel.start');
+  expect([refusals(one), mapOf(other.player)]).toEqual([['乙正忙，请稍后再出发'], road?.id]);
 });

@@ -21,6 +21,7 @@ type Over = (result: EscortResult, robber?: Person) => void;
 export class Cart extends Companion {
   readonly id = this.scene.game.nextId();
   readonly name = '镖车';
+  override readonly staysBehind = true;
   readonly most = { hp: this.master.most.hp * STURDY, mp: 0 };
   readonly life = { ...this.most };
   readonly attack = [0, 0] as const;

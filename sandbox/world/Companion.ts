@@ -38,6 +38,8 @@ const BLOWS = [10101, 11011, 12011, 13011];
 export abstract class Companion extends Creature {
   readonly master: Person;
   protected readonly pause: number = 1200;
+  /** It is lost when its master goes elsewhere. */
+  readonly staysBehind: boolean = false;
 
   constructor(master: Person) {
     super(master.scene, master.scene.freeNear(master.spot, 1));

@@ -24,8 +24,11 @@ const { duplicate, mapPlay } = sampleTables();
 /** Ends the request when somebody cannot be let in anywhere now; whoever asks for a mate reads who it is. */
 export function needsFeet(player: Player, asking = player): void {
   const who = player === asking ? '' : player.role.name;
-  if (player.game.world.person(player).dead) asking.refuse(`${who}死亡状态无法进入`);
+  const { dead, round, companions } = player.game.world.person(player);
+  if (dead) asking.refuse(`${who}死亡状态无法进入`);
   if (visitOf(player)) asking.refuse(`${who}当前已在副本中`);
+  // Her battle or her cart only she herself gives up.
+  if (who && (round || [...companions].some(({ staysBehind }) => staysBehind))) asking.refuse(`${who}正忙，请稍后再出发`);
 }
 /** Onto a map that others can enter too; it may count as an instance. */
 export function letIn(player: Player, mapId: number, duplicateId = 0, to?: Spot): void {
