@@ -73,9 +73,9 @@ function teamsOf(game: Game): Team[] {
   teams.set(game, all);
   return all;
 }
-/** Teams for that beast which aren't fighting it. */
+/** Teams for that beast which aren't fighting it, nor about to. */
 const openTeams = (player: Player, duplicateId: number): Team[] =>
-  teamsOf(player.game).filter((team) => team.duplicateId === duplicateId && !fights(team));
+  teamsOf(player.game).filter((team) => team.duplicateId === duplicateId && !fights(team) && !team.ready);
 const teamOf = (player: Player) => teamsOf(player.game).find(({ members }) => members.includes(player));
 const ownTeam = (player: Player, id: Long): Team => {
   const team = teamOf(player);
@@ -222,14 +222,11 @@ function callOff(team: Team, why = ''): void {
 }
 function go(team: Team): void {
   team.ready = undefined;
-  const isFree = (one: Player) => !isPlayed(one) || (!visitOf(one) && !one.game.world.person(one).dead);
   const [leader, ...others] = team.members;
   if (!leader) return;
-  if (!isFree(leader)) {
-    callOff(team, '队长暂时无法出战');
-    return;
-  }
-  team.scene = letInTogether([leader, ...others.filter(isFree)], team.duplicateId);
+  const held = playersOf(team).find((one) => visitOf(one) || one.game.world.person(one).dead);
+  if (held) callOff(team, `${held.role.name}暂时无法出战`);
+  else team.scene = letInTogether([leader, ...others], team.duplicateId);
 }
 hunts.push((killer) => {
   const duplicateId = visitOf(killer)?.duplicateId ?? 0;
