@@ -65,9 +65,11 @@ function tellOwn(player: Player): void {
   );
   player.send(Nest, 83018, rewards(player).taken);
 }
+/** In the middle of a fight she leaves that, too: without her team she could win nothing there. */
 function leave(player: Player, team: Team): void {
+  const isInside = !!team.scene && player.game.world.find(player)?.scene === team.scene;
   quit(team, player);
-  player.send(Nest, 83012);
+  player.send(Nest, isInside ? 83015 : 83012);
   tellMembers(team);
 }
 departures.push((player) => {
