@@ -34,6 +34,11 @@ test.each([...parts.map((part) => ['veteran', part] as const), ...parts.map((par
         other.say('UnionModel.askToJoin', gd.union.unionInfo?.unionId);
         other.say('GroupModel.found');
       },
+      'somebody fells a leader': () => {
+        const { scene } = player.game.world.person(player);
+        const leader = scene.monsters.find(({ beast }) => beast.leads);
+        if (leader) scene.burn(leader, player.game.world.person(other.player), leader.life.hp);
+      },
       'a recharge': () => command('pay 1'),
       midnight: () => {
         while (new Date(player.game.now).getDate() === 8) me.wait(10_000, 10_000);

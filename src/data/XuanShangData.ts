@@ -54,9 +54,12 @@ export class XuanShangData extends DataBase<'xuanShang'> {
     this.mapMonsterNum[type] = Object.fromEntries(countList.filter(isThere).map((one) => [one.mapId, one]));
     this.sendNotif('leaderStates');
   }
+  /** Of one kind: others may live on the same maps. */
   setReliveTimes(maps: Reply<108005>): void {
-    for (const { mapId, bossInfo } of maps.filter(isThere))
-      this.mapMonsterTime[mapId] = Object.fromEntries(bossInfo.filter(isThere).map((one) => [one.monsterId, one.reliveTime]));
+    for (const { mapId, bossInfo } of maps.filter(isThere)) {
+      const times = Object.fromEntries(bossInfo.filter(isThere).map((one) => [one.monsterId, one.reliveTime]));
+      this.mapMonsterTime[mapId] = { ...this.mapMonsterTime[mapId], ...times };
+    }
   }
   setTotals(totals: Reply<108007>): void {
     for (const one of totals.filter(isThere)) this.allCsNumData[one.type] = one;

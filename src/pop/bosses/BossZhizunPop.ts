@@ -65,6 +65,7 @@ export class BossZhizunPop extends skinned(LeaderPage, BossZhizunSkin) {
   private radioClickHandler(value: number): void {
     this.selectRadioValue = value;
     this.selectnum = 0;
+    this.scro_map.scrollV = 0;
     this.shown = [];
     this.setlist();
     this.ask();

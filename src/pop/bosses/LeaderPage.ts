@@ -11,8 +11,6 @@ import type { Scroller } from '../../kit/scroller.ts';
 import { button, image, label, list, scroller } from '../../kit/skin.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
 import { UIBase } from '../../ui/UIBase.ts';
-import { Countdown } from '../../utils/Countdown.ts';
-import { DateUtil } from '../../utils/DateUtil.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 import {
@@ -60,13 +58,6 @@ export abstract class LeaderPage extends UIBase {
   private selType = 0;
   private selMon = 0;
 
-  /** When the next leader is back, the numbers beside the kinds have changed. */
-  private readonly nextBack = new Countdown(
-    this,
-    () => {},
-    () => this.after(1000, () => this.askAll()),
-  );
-
   protected abstract readonly figures: readonly (readonly [MonsterFigure, Label])[];
   /** The kinds that the column offers, in its order. */
   protected abstract offered(): ChallengeRow[];
@@ -84,6 +75,7 @@ export abstract class LeaderPage extends UIBase {
     const follow = () => followMore(this.scro_map, this.btn_more);
     this.scro_map.scroll.on(follow);
     this.scro_map.scrollEnd.on(follow);
+    this.asksAgain(() => this.askAll());
   }
   protected override refr(): void {
     super.refr();
@@ -108,13 +100,11 @@ export abstract class LeaderPage extends UIBase {
       this.kinds.items = this.shown.map((row) => this.entryOf(row));
       this.kinds.selectedIndex = this.selectnum;
       this.setmap();
-      const times = Object.values(gd.xuanShang.mapMonsterTime).flatMap((map) => Object.values(map ?? {}));
-      const coming = times.filter((time) => Number(time) * 1000 > DateUtil.serverNow()).map(Number);
-      if (coming.length) this.nextBack.until(Math.min(...coming));
     }
   }
   protected choose(index: number): void {
     this.selectnum = index;
+    this.scro_map.scrollV = 0;
     this.setmap();
     this.ask();
   }
@@ -145,7 +135,6 @@ export abstract class LeaderPage extends UIBase {
     const open = places.filter(isReachable);
     const locked = places.filter((place) => !isReachable(place));
     this.places.items = [...this.sorted(open), ...this.sorted(locked)];
-    this.scro_map.scrollV = 0;
     followMore(this.scro_map, this.btn_more);
   }
 }

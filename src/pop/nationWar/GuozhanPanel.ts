@@ -103,6 +103,11 @@ export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
     this.btn_checkrank.on(TP, () => this.slide(true));
     this.btn_closerank.on(TP, () => this.slide(false));
     this.btn_gz.on(TP, () => showRules(TextId.warMap));
+    this.asksAgain(() => this.ask());
+  }
+  private ask(): void {
+    net.CountryModel.ins().askCities();
+    net.CountryModel.ins().askCamps();
   }
   protected override refr(): void {
     this.bindSubject(gd.guozhan);
@@ -112,8 +117,7 @@ export class GuozhanPanel extends skinned(UIBase, GuozhanSkin) {
     this.updateCityInfo();
     this.updateCampRank();
     this.updateHere();
-    net.CountryModel.ins().askCities();
-    net.CountryModel.ins().askCamps();
+    this.ask();
   }
   override update(id: Note): void {
     if (id === 'warCities') this.updateCityInfo();

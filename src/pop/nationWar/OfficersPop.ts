@@ -53,6 +53,10 @@ export class OfficersPop extends skinned(
     },
   ),
 ) {
+  protected override myCreated(): void {
+    super.myCreated();
+    this.asksAgain(() => net.CountryModel.ins().askOfficers());
+  }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.guozhan);
