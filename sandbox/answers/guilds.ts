@@ -41,6 +41,7 @@ import {
   onlineOf,
   opened,
   type Packet,
+  partings,
   sendMembers,
   tellAll,
   tellBeasts,
@@ -442,6 +443,11 @@ watchers.push(({ dead, scene }) => {
     felled(player)[id] = until;
     tellEnd(player.game.world.person(player), again ? [] : prize(player, boxed(unionBoss[id]?.showRewards), '神兽奖励'));
   }
+});
+/** Whoever leaves her guild stays neither in its residence nor in its fight. */
+partings.push((player) => {
+  const scene = player.game.world.find(player)?.scene;
+  if (scene && (scene.map === guildYard || fights.has(scene))) player.attempt(() => letOut(player));
 });
 export const guildEntering = entering('features', (player) => {
   tellAll(player);
