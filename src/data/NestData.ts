@@ -36,7 +36,7 @@ export class NestData extends DataBase<'nest'> {
     const requests = present(teams).map(({ teamId, duplicateId, leaderName }) => {
       const lair = cm.duplicate[duplicateId];
       return {
-        by: teamId.toString(),
+        by: `${teamId} ${duplicateId}`,
         text: `${Html.str(leaderName, 'heading')}邀请您同去${lair?.name}`,
         answer(agrees: boolean) {
           if (!agrees) return net.NestModel.ins().decline(teamId);

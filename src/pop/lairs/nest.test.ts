@@ -114,8 +114,12 @@ test('whoever founds a team for a lair has her friends asked along; strangers ta
   me.wait(13_000);
   expect(members()).toHaveLength(3);
 
-  friend.say('NestModel.found', 6002);
-  me.read('同伴邀请您同去石像巢');
+  // She changes her mind before there is an answer.
+  for (const lair of [6001, 6002]) {
+    friend.say('NestModel.found', lair);
+    me.wait(100);
+  }
+  expect(me.texts.filter((text) => text.includes('邀请您同去'))).toEqual(['同伴邀请您同去石像巢']);
   me.tap('同 意');
   me.wait(100);
   expect(members()?.slice(0, 2)).toEqual(['同伴', player.role.name]);
