@@ -37,7 +37,7 @@ const everybody = worldPart('hunt', (game: Game) => {
     { playerName: '沈醉花荫', itemId: 3044, count: 1, time },
     { playerName: '铁马冰河', itemId: 3032, count: 1, time },
   ];
-  return { finds, treasures: [...finds] };
+  return { finds, treasures: finds };
 });
 
 export const tellStore = (player: Player, kind = SECRET): void =>

@@ -163,9 +163,9 @@ export class Bag {
       one.count += part;
       left -= part;
     }
-    const told = fromBean && row[ItemCol.kind] === ItemKind.equipment && { fromBean };
+    const told = () => fromBean && row[ItemCol.kind] === ItemKind.equipment && { fromBean: structuredClone(fromBean) };
     for (; left > 0; left -= most)
-      this.put({ lid: this.player.game.nextId(), itemId, count: Math.min(left, most), gridIndex: -1, ...told });
+      this.put({ lid: this.player.game.nextId(), itemId, count: Math.min(left, most), gridIndex: -1, ...told() });
   }
   /** Whether so many would find their place. */
   hasRoomFor(itemId: number, count: number): boolean {

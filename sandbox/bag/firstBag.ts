@@ -113,7 +113,7 @@ const SPECIAL = [
 ];
 const BEAST_SLOTS = [141, 171, 172, 173, 174, 175, 177, 178, 181, 184, 185];
 /** One inscription set, one hole free, one locked. */
-const engraved = { mingwen1: { mingWenId: 3201, setTime: Long.from(1) }, mingwen2: {} };
+const engraved = () => ({ mingwen1: { mingWenId: 3201, setTime: Long.from(1) }, mingwen2: {} });
 type WornPiece = [slot: number, itemId: number, more?: Partial<Item>];
 /** Soul-refined and ancient pieces and trigrams are the player's alone; of spirit treasures and eyes the hero has two. */
 export const playersOwn = (slot: number): boolean => (slot > 10 && slot < 29) || (slot > 144 && slot < 153);
@@ -128,7 +128,7 @@ export function firstWorn(career: number, level: number): WornPiece[] {
       (slot): WornPiece => [
         slot,
         piece(2, slot),
-        { itemStarBean: { level: slot === 5 ? 9 : 4 }, ...(slot === 4 && { mingWenListBean: engraved }) },
+        { itemStarBean: { level: slot === 5 ? 9 : 4 }, ...(slot === 4 && { mingWenListBean: engraved() }) },
       ],
     ),
     ...[2, 6, 7, 8, 9].map((slot): WornPiece => [slot, shared(2, slot === 9 ? 2 : slot)]),

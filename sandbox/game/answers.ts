@@ -3,6 +3,7 @@ import { guard } from '../../src/engine/clock.ts';
 import type { Answer, Module } from '../../src/net/module.ts';
 import type { Game } from './Game.ts';
 import type { Player } from './Player.ts';
+import { apart } from './save.ts';
 
 /**
  * The order in which a role's data goes out when it enters. What belongs to `features` is looked through again while the role plays,
@@ -75,7 +76,7 @@ export function part<T extends object>(name: string, make: (player: Player) => T
   if (taken.has(name)) throw new Error(`two features keep something of a role under the name ${name}`);
   taken.add(name);
   return (player) => {
-    player.role.parts[name] ??= make(player);
+    player.role.parts[name] ??= apart(make(player));
     return player.role.parts[name] as T;
   };
 }
@@ -83,7 +84,7 @@ export function part<T extends object>(name: string, make: (player: Player) => T
 export function worldPart<T extends object>(name: string, make: (game: Game) => T): (game: Game) => T {
   return (game) => {
     game.saved.world ??= {};
-    game.saved.world[name] ??= make(game);
+    game.saved.world[name] ??= apart(make(game));
     return game.saved.world[name] as T;
   };
 }

@@ -2,6 +2,7 @@
 import { assign } from '../../src/engine/assign.ts';
 import { part } from './answers.ts';
 import type { Player } from './Player.ts';
+import { apart } from './save.ts';
 
 export const DAY = 86_400_000;
 /** A running number of days. */
@@ -26,7 +27,7 @@ export function today<T extends object>(name: string, make: (player: Player) => 
   return (player) => {
     const own = kept(player);
     const day = dayOf(player.game.now);
-    if (own.day !== day || !own.state) assign(own, { day, state: make(player) });
+    if (own.day !== day || !own.state) assign(own, { day, state: apart(make(player)) });
     return own.state as T;
   };
 }

@@ -39,9 +39,12 @@ export interface Saved {
   readonly accounts: { readonly name: string; readonly token: string; readonly roles: Role[] }[];
 }
 
-const pack = (saved: Saved) => JSON.stringify(saved, (_, value) => (value instanceof Long ? { long: value.toString() } : value));
+const pack = (kept: object) => JSON.stringify(kept, (_, value) => (value instanceof Long ? { long: value.toString() } : value));
+const revive = (text: string) => JSON.parse(text, (_, value) => (typeof value?.long === 'string' ? Long.parse(value.long) : value));
+/** As it is after a restart: whatever stood in two places, or in a table, is here an object of its own in each. */
+export const apart = <T extends object>(kept: T): T => revive(pack(kept));
 function unpack(text: string): Saved {
-  const saved = JSON.parse(text, (_, value) => (typeof value?.long === 'string' ? Long.parse(value.long) : value));
+  const saved = revive(text);
   if (!Array.isArray(saved?.accounts)) throw new Error('it holds no accounts');
   return saved;
 }

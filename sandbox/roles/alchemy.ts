@@ -14,7 +14,7 @@ type Pills = Record<number, { level: number; gold: number }>;
 const FAR = 80;
 export const pillsOf = part('alchemy', ({ role }): Record<Body, Pills> => {
   const none: Pills = Object.fromEntries(KINDS.map((_, i) => [i + 1, { level: 0, gold: 0 }]));
-  if (role.level < FAR) return { 1: none, 2: structuredClone(none) };
+  if (role.level < FAR) return { 1: none, 2: none };
   return {
     1: { ...none, 1: { level: 17, gold: 2 }, 2: { level: 12, gold: 0 }, 3: { level: 6, gold: 0 } },
     2: { ...none, 1: { level: 4, gold: 0 } },

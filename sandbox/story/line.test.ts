@@ -5,13 +5,25 @@ import { running } from '../roles/tasks.ts';
 import { passOver } from './deeds.ts';
 import { isHunt, LINE } from './line.ts';
 
-test('a newcomer who taps what the game shows comes to the end of the main line', () => {
-  const she = new Newcomer(new Client(), 1, { tap: 500, deed: 0 });
+/** What stands in two places: who changes it in one would change it in the other, until the next restart. */
+function* twins(at: unknown, place = 'world', known = new Map<object, string>()): Generator<string> {
+  // Numbers of 64 bits never change.
+  if (typeof at !== 'object' || at === null || 'low' in at) return;
+  const other = known.get(at);
+  if (other) yield `${other} is ${place}`;
+  known.set(at, place);
+  for (const [key, part] of other ? [] : Object.entries(at)) yield* twins(part, `${place}.${key}`, known);
+}
+
+test('a newcomer who taps what the game shows comes to the end of the main line; what she has is hers alone', () => {
+  const me = new Client();
+  const she = new Newcomer(me, 1, { tap: 500, deed: 0 });
   let tasks = 0;
   while (she.playTask()) tasks++;
   expect(tasks).toBe(LINE.length);
   expect(she.minutesTo(50)).toBeLessThan(60);
   expect(she.deaths).toBeLessThan(4);
+  expect([...twins(me.server?.saved)]).toEqual([]);
 }, 900_000);
 
 test('no two hunts in a row are for the same beasts', () => {
