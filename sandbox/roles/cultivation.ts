@@ -6,6 +6,7 @@ import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
 import { bonuses, gifts } from './attributes.ts';
 import { levelled } from './growth.ts';
+import { heroOf } from './hero.ts';
 import { sights } from './seen.ts';
 import { guardianCasts, guardianId, guardianLessons, guardians, guardianTalent, spirits } from './spirits.ts';
 import { talents } from './talents.ts';
@@ -16,15 +17,20 @@ const FAR = 80;
 const { shuxingdan: pills, zhanling, qiege, shouhu } = sampleTables();
 
 export type Talents = { cls: number; points: number; levels: Levels };
-export const talentsOf = part('talents', ({ role: { level } }): Both<Talents> => {
-  const none = { cls: 0, points: Math.floor(level / 10), levels: {} };
-  return level < FAR ? { 1: none, 2: { ...none } } : { 1: { cls: 1, points: 5, levels: { 1: 5, 2: 3, 3: 2 } }, 2: { ...none, points: 1 } };
+/** Every tenth level brings a point, to whoever has reached it. */
+const pointsFor = (level: number): number => Math.floor(level / 10);
+export const talentsOf = part('talents', (player): Both<Talents> => {
+  const { level } = player.role;
+  if (level >= FAR) return { 1: { cls: 1, points: 5, levels: { 1: 5, 2: 3, 3: 2 } }, 2: { cls: 0, points: 1, levels: {} } };
+  const none = { cls: 0, levels: {} };
+  return { 1: { ...none, points: pointsFor(level) }, 2: { ...none, points: pointsFor(heroOf(player).level) } };
 });
-/** Every tenth level brings a point. */
 export const pointsGiven: ((player: Player, body: Body) => void)[] = [];
-levelled.push((player, body) => {
-  if (player.role.level % 10) return;
-  talentsOf(player)[body].points++;
+levelled.push((player, body, before) => {
+  const { level } = body === 1 ? player.role : heroOf(player);
+  const points = pointsFor(level) - pointsFor(before);
+  if (!points) return;
+  talentsOf(player)[body].points += points;
   for (const tell of pointsGiven) tell(player, body);
 });
 

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Long } from '../../src/net/Long.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { pairs, splitNum } from '../../src/utils/packed.ts';
+import { talentAnswers } from '../answers/talents.ts';
 import { rowOf } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
 import { Game } from '../game/Game.ts';
@@ -13,8 +14,10 @@ import { cast } from '../world/casting.ts';
 import { Attr, attributesOf, bonuses, gifts, giftsOf } from './attributes.ts';
 import { talentsOf } from './cultivation.ts';
 import { type Gift, gift } from './gifts.ts';
+import { gainExp } from './growth.ts';
+import { heroOf } from './hero.ts';
 import { guardianId, guardianTalent } from './spirits.ts';
-import { TALENT_LEVELS, talents } from './talents.ts';
+import { TALENT_LEVELS, talentId, talents } from './talents.ts';
 
 let player: Player;
 const born = (career: number) => {
@@ -80,6 +83,25 @@ test('so does every gift of growth', () => {
   });
   had = undefined;
   expect(idle.map(({ says }) => says)).toEqual([]);
+});
+
+test('every tenth level brings a point to whoever reaches or passes it, and each learns alone', () => {
+  const { level } = sampleTables();
+  const hero = heroOf(player);
+  const own = talentsOf(player);
+  const points = () => [own[1].points, own[2].points];
+  player.role.level = 19;
+  gainExp(player, (level[19]?.upgrade ?? 0) + (level[20]?.upgrade ?? 0));
+  expect([player.role.level, points()]).toEqual([21, [1, 0]]);
+  player.role.level = 20;
+  hero.level = 8;
+  const grow = () => gainExp(player, level[hero.level]?.heroUpgrade ?? 0, undefined, 2);
+  grow();
+  expect([hero.level, points()]).toEqual([9, [1, 0]]);
+  grow();
+  expect(points()).toEqual([1, 1]);
+  talentAnswers.table.raise?.(player, 1, talentId(1, 1));
+  expect([points(), own[1].levels, own[2].levels]).toEqual([[0, 1], { 1: 1 }, {}]);
 });
 
 const tables = sampleTables();

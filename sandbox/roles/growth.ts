@@ -41,8 +41,8 @@ export function tellAttributes(player: Player, body: Body = 1): void {
 }
 dressed.push(tellAttributes);
 
-/** Those who hear of a new level: skills that open, the world that shows it. */
-export const levelled: ((player: Player, body: Body) => void)[] = [];
+/** Those who hear of a new level, and which it was `before`: skills that open, the world that shows it. */
+export const levelled: ((player: Player, body: Body, before: number) => void)[] = [];
 
 /** Those who hear what fights have taught. */
 export const earned: ((player: Player, amount: number) => void)[] = [];
@@ -80,7 +80,7 @@ export function gainExp(player: Player, amount: number, logAction: number = From
   if (grown.level === before) return;
   player.send(Role, 8004, { roleType: body, curLevel: grown.level, curExp: Long.from(grows.exp), levelPower: powerOfAll(player, body) });
   tellAttributes(player, body);
-  for (const heard of levelled) heard(player, body);
+  for (const heard of levelled) heard(player, body, before);
 }
 /** A fight teaches a role, and the hero who is out with it. */
 export function teach(player: Player, exp: number): void {
