@@ -10,7 +10,7 @@ import type { ItemRecord } from '../data/items/records.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { NoticeUseItemView, NoticeWearEquipView } from './itemPrompts.ts';
 
-const [WEAPON, CLOTH, NECKLACE] = [1, 5, 8];
+const [WEAPON, HELMET, CLOTH, NECKLACE] = [1, 4, 5, 8];
 const NEWCOMERS_PACK = 3033;
 function give(me: Client, player: Player, ...items: number[]): void {
   const bag = new Bag(player);
@@ -35,6 +35,29 @@ test('a new player is offered better pieces one after the other, and gets them o
   expect([worn(WEAPON), worn(CLOTH)]).toEqual([weapon, expect.not.stringMatching(String(cloth))]);
   me.wait(3200);
   expect([worn(CLOTH), uim.getUI(UIType.wearEquipment)]).toEqual([cloth, undefined]);
+});
+
+test('behind a window a new player gets on the best of what has come for each place; over the bag she is left to choose', () => {
+  const me = new Client();
+  const player = me.enter();
+  const { gd, uim } = me.game;
+  gd.player.level = player.role.level = 30;
+  me.wait(500);
+  const [helmet, cloth] = [HELMET, CLOTH].map((slot) => equipmentId(1, 1, slot)) as [number, number];
+  const necklaces = [0, 1].map((tier) => equipmentId(0, tier, NECKLACE));
+  const worn = (slot: number) => gd.player.equipInfo[slot]?.itemId;
+  me.open(UIType.worldMap);
+  give(me, player, helmet, ...necklaces);
+  me.wait(7000);
+  expect([worn(NECKLACE), worn(HELMET), uim.getUI(UIType.wearEquipment)]).toEqual([necklaces[1], helmet, undefined]);
+  uim.hide(UIType.worldMap);
+  me.open(UIType.bag);
+  give(me, player, cloth);
+  me.wait(7000);
+  expect(worn(CLOTH)).not.toBe(cloth);
+  uim.hide(UIType.bag);
+  me.wait(4000);
+  expect(worn(CLOTH)).toBe(cloth);
 });
 
 test('whoever is disarmed changes nothing, and gets the piece on as soon as she can', () => {

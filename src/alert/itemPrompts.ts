@@ -13,6 +13,7 @@ import { skinned } from '../kit/skinned.ts';
 import type { Long } from '../net/Long.ts';
 import { ItemCol } from '../tables/items.ts';
 import { GlobalId } from '../tables/names/global.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { DateUtil } from '../utils/DateUtil.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -37,14 +38,14 @@ abstract class ItemPrompt extends Prompt {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.every(1000, () => this.isSeen && this.tick());
+    this.every(1000, () => this.goesOn && this.tick());
   }
   protected override refr(): void {
     super.refr();
     this.seconds = 0;
   }
   /** Behind a window nobody could answer. */
-  private get isSeen(): boolean {
+  protected get goesOn(): boolean {
     return this.visible && !uim.checkHasPopUI() && !uim.isCovered(this.getBounds().rectangle);
   }
   /** What has left the bag meanwhile needs no prompt. */
@@ -90,6 +91,10 @@ export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipView
   /** Nobody reads it in a fight. */
   protected override get stays(): boolean {
     return !this.wears && gd.arpgInst.hunts;
+  }
+  /** What is worn by itself asks nothing: only whoever looks through the bag chooses on her own. */
+  protected override get goesOn(): boolean {
+    return this.wears ? this.visible && !uim.getUI(UIType.bag) : super.goesOn;
   }
   /** It gains only once the gains of the worn piece are handed on. */
   private get heir(): boolean {

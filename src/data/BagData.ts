@@ -74,7 +74,7 @@ export class BagData extends BagGroups {
   /** Warrior cards that the player has called, by instance. */
   warriorCardList: Record<string, WarriorCard> = {};
 
-  readonly wearPrompts = new PromptQueue(UIType.wearEquipment);
+  readonly wearPrompts = new PromptQueue(UIType.wearEquipment, offers.bestToWear);
   readonly usePrompts = new PromptQueue(UIType.useItem);
   readonly inheritPrompts = new PromptQueue(UIType.inheritance);
 

@@ -8,8 +8,11 @@ type Prompt = { lid: string; data: UIData };
 export class PromptQueue {
   private waiting: Prompt[] = [];
   private readonly uiType: number;
-  constructor(uiType: number) {
+  private readonly best: (all: readonly UIData[]) => readonly UIData[];
+  /** `best`: those that are still worth an answer beside each other. */
+  constructor(uiType: number, best: PromptQueue['best'] = (all) => all) {
     this.uiType = uiType;
+    this.best = best;
   }
   /** The window opens with the data, as long as that piece lies in the bag. */
   add(lid: Long, data: UIData): void {
@@ -19,9 +22,12 @@ export class PromptQueue {
     this.waiting[known < 0 ? this.waiting.length : known] = prompt;
     if (this.waiting[0] === prompt) uim.show(this.uiType, prompt.data);
   }
-  /** The shown prompt has closed; whatever has left the bag meanwhile is skipped. */
+  /** The shown prompt has closed; whatever has left the bag meanwhile is skipped, and so is what others outdo. */
   done(): void {
-    this.waiting = this.waiting.slice(1).filter(({ lid }) => lid in gd.bag.bagDic);
+    const [shown] = this.waiting;
+    const left = this.waiting.filter((one) => one === shown || one.lid in gd.bag.bagDic);
+    const best = this.best(left.map(({ data }) => data));
+    this.waiting = left.filter((one) => one !== shown && best.includes(one.data));
     if (this.waiting[0]) uim.show(this.uiType, this.waiting[0].data);
   }
 }

@@ -39,21 +39,27 @@ export function checkEquipGet(row: ItemRow, record: ItemRecord, isNew: boolean):
   const offer = isNew && row[ItemCol.kind] === ItemKind.equipment ? wearOffer(row, record) : undefined;
   if (offer) offerToWear(record, offer);
 }
-/** Pieces of the bag that have waited for a level since the one before are offered: the best for each place. */
+/** Pieces of the bag that have waited for a level since the one before are offered, the best first. */
 export function offerGrown(level: number, before: number): void {
   const due = gd.bag.equipList.flatMap((record) => {
     const row = cm.item[record.itemId];
     const needed = row ? needsOf(row, gd.player.xisuisubnum).level : 0;
     const offer = row && needed > before && needed <= level ? wearOffer(row, record) : undefined;
-    return offer ? [{ slot: row?.[ItemCol.slot] ?? 0, record, offer }] : [];
+    return offer ? [{ record, offer }] : [];
   });
-  const left = new Map<string, number>();
-  for (const { slot, record, offer } of due.sort((a, b) => b.offer.gain - a.offer.gain)) {
-    const place = `${offer.uid} ${slot}`;
-    const places = left.get(place) ?? (PARTNER[slot] ? 2 : 1);
-    if (places) offerToWear(record, offer);
-    left.set(place, Math.max(0, places - 1));
-  }
+  for (const { record, offer } of due.sort((a, b) => b.offer.gain - a.offer.gain)) offerToWear(record, offer);
+}
+/** Of all that is offered to wear, the best for each place of each role. */
+export function bestToWear(offered: readonly UIData[]): readonly UIData[] {
+  const taken = new Map<string, number>();
+  const strongest = [...offered].sort((a, b) => Logic.piecePower(b.data as ItemRecord) - Logic.piecePower(a.data as ItemRecord));
+  return strongest.filter(({ data, args }) => {
+    const slot = cm.item[(data as ItemRecord).itemId]?.[ItemCol.slot] ?? 0;
+    const place = `${args[1]} ${slot}`;
+    const before = taken.get(place) ?? 0;
+    taken.set(place, before + 1);
+    return before < (PARTNER[slot] ? 2 : 1);
+  });
 }
 
 /** Offers a new item of the configured list for use. */
