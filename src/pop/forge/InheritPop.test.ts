@@ -71,13 +71,21 @@ test('star arms and weapons of other careers are no heirs', () => {
   expect([told.length, gd.player.equipInfo[WEAPON]?.itemStarBean?.level]).toEqual([others.length, 4]);
 });
 
-test('whoever puts on a better piece is offered the stars of the old one, above the bag', () => {
+test('whoever puts on a better piece is offered the stars of the old one, above the bag, once no hand points elsewhere', () => {
   const { me, gd } = start();
+  const { cm, guim } = me.game;
+  Object.assign(cm, { guide: { 1: { id: 1, steps: [{ id: 1, window: UIType.bag, target: 'btn_close', direction: 1, showText: '' }] } } });
   me.open(UIType.bag);
   const better = gd.bag.equipList.find(({ itemId }) => itemId === 2010401);
   gd.player.wearEquip(1, gd.player.uid, WEAPON, better?.lid as never);
   me.wait(300);
   const offer = me.game.uim.getUI(UIType.inheritance) as NoticeInheritView;
+  guim.active(1);
+  me.wait(10_000);
+  expect(offer.visible).toBe(false);
+  guim.skip();
+  me.wait(1000);
+  me.find('装备传承 (29)');
   me.tap(offer.btn_sure);
   me.wait(200);
   expect([gd.player.equipInfo[WEAPON]?.itemId, gd.player.equipInfo[WEAPON]?.itemStarBean?.level]).toEqual([2010401, 4]);

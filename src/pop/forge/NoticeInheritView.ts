@@ -2,7 +2,7 @@
 import { itemCell } from '../../controls/cells.ts';
 import { gainsOf } from '../../data/items/improved.ts';
 import { TP } from '../../engine/touch.ts';
-import { gd, net } from '../../globals.ts';
+import { gd, guim, net } from '../../globals.ts';
 import { place } from '../../homeui/places.ts';
 import { button, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -24,6 +24,7 @@ const NoticeInheritViewSkin = skin(SIZE, {
   cell1: itemCell({ x: 120, y: 44 }),
   txt_gains: label('', { x: 192, y: 46, width: 116, size: 14, color: 'good', lineHeight: 20 }),
   btn_sure: button('一键传承', { main: true, x: 20, y: 114, width: 160, height: 32 }),
+  txt_later: label('以后可在\n强星 - 传承', { x: 192, y: 112, width: 116, size: 13, color: 'quiet', lineHeight: 18 }),
 });
 export class NoticeInheritView extends skinned(UIBase, NoticeInheritViewSkin) {
   private left = STAYS;
@@ -38,15 +39,21 @@ export class NoticeInheritView extends skinned(UIBase, NoticeInheritViewSkin) {
       this.closeUI();
     });
     this.every(1000, () => {
-      this.left--;
+      this.waitForGuide();
+      if (this.visible) this.left--;
       if (this.left > 0) this.showLeft();
       else this.closeUI();
     });
+  }
+  /** Whoever follows a hand elsewhere neither reads nor answers. */
+  private waitForGuide(): void {
+    this.visible = !guim.teaches;
   }
   private showLeft(): void {
     this.txt_title.text = `装备传承 (${this.left})`;
   }
   protected override refr(): void {
+    this.waitForGuide();
     this.left = STAYS;
     this.showLeft();
     const { oldlid, newlid, selindex, heroType } = this.offer;

@@ -86,6 +86,10 @@ export class GuideBase {
   get target(): Box | null {
     return this.view.visible ? this.view.base : null;
   }
+  /** It has pointed at something and has not yet ended, also between two steps. */
+  get hasBegun(): boolean {
+    return this.at > 0 || !!this.target;
+  }
   start(): void {
     this.standOver();
     this.view.visible = false;

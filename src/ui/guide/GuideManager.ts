@@ -68,6 +68,10 @@ export class GuideManager implements IObserver {
   get isRunning(): boolean {
     return this.running.size > 0;
   }
+  /** The player follows one just now. */
+  get teaches(): boolean {
+    return [...this.running.values()].some(({ hasBegun }) => hasBegun);
+  }
   private get shown(): GuideBase | undefined {
     return [...this.running.values()].find(({ target }) => target);
   }
