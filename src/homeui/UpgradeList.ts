@@ -13,12 +13,15 @@ import { Logic } from '../utils/Logic.ts';
 import { grownTo } from './growth.ts';
 import { RoundButton } from './line/RoundButton.ts';
 import { Unfolding } from './line/Unfolding.ts';
+import { place } from './places.ts';
 import { possibleUpgrades, type Upgrade } from './upgrades.ts';
 
 const ROW = 37;
 const GAP = 3;
 const MOST = 3;
 const PAUSE = { touch: 2000, desktop: 100 };
+/** Fainter it would look switched off. */
+const DIM = 0.65;
 
 const UpgradeRowSkin = skin(
   { width: 116, height: ROW },
@@ -60,9 +63,11 @@ export class UpgradeList extends skinned(UIBase, UpgradeListSkin) {
   }
   protected override myCreated(): void {
     const { btn_upgrade } = this;
+    // Prompts stand above the button: what they ask stays in sight.
     this.unfolding = new Unfolding(this, this.grp_list, () => {
       const { x, y } = btn_upgrade.toGlobal({ x: btn_upgrade.width / 2, y: 0 });
-      return { x: x - this.grp_list.width / 2, y: y - this.grp_list.height - 8 };
+      const { width, height } = this.grp_list;
+      return { x: Math.min(x - width / 2, place('prompts').x - width - 4), y: y - height - 8 };
     });
     btn_upgrade.on(TP, () => {
       this.unfolding?.toggle();
@@ -90,7 +95,7 @@ export class UpgradeList extends skinned(UIBase, UpgradeListSkin) {
     if (offers !== this.offers) {
       clock.stopTweens(btn_upgrade);
       btn_upgrade.alpha = 1;
-      if (this.offers) clock.tween(btn_upgrade).to({ alpha: 0.3 }, 600).wait(500).to({ alpha: 1 }, 600).wait(500).loop();
+      if (this.offers) clock.tween(btn_upgrade).to({ alpha: DIM }, 600).wait(500).to({ alpha: 1 }, 600).wait(500).loop();
       else this.unfolding?.fold();
       this.offered.emit();
     }
