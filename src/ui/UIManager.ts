@@ -25,6 +25,8 @@ type Console = UIBase & { keepsEscape: boolean };
 const CONSOLE_KEY = 'F8';
 /** From here on windows lie over others without hiding them. */
 const FIRST_DIALOG = 600;
+/** Hints of the main screen would lie on a window as wide as this. */
+const LARGE = 640;
 /** A second tap so soon and so near belongs to the first. */
 const TWICE = { within: 300, near: 40 };
 /** Whoever taps where a prompt has just gone by itself still means the prompt. */
@@ -217,9 +219,9 @@ export class UIManager {
   get topmost(): Closable | undefined {
     return this.opened.at(-1);
   }
-  /** The player has a full window before her, on either layout. */
+  /** The player has a full window before her, on either layout, or one that is as large. */
   get isReading(): boolean {
-    return this.opened.some((window) => window instanceof PopCommon);
+    return this.opened.some((window) => window instanceof PopCommon || window.width > LARGE);
   }
   /** What Enter presses, and its window: the topmost, or one that stands uncovered beside it. */
   get main(): { button: Button; window: UIBase } | undefined {

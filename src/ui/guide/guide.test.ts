@@ -73,17 +73,17 @@ test('what it says of a question stands before its dark ground', () => {
   expect(layer()).toBe(me.game.zorlGame.baseLayer.tips);
 });
 
-test('a guide to the bag waits while the bag is open, also where its button lies under the tabs', () => {
+test.each(['bag', 'welfare'] as const)('a guide to the bag waits while the %s is open, also where its button lies beside it', (window) => {
   const me = new Client();
   me.enter();
   me.game.mStage.resize(1385, 640);
   me.open(UIType.mainScreen);
-  me.open(UIType.bag);
+  me.open(UIType[window]);
   const says = () => me.texts.some((text) => text.includes('打怪所得'));
   me.game.gd.task.sendNotif('guide', 300);
   me.wait(300);
   expect(says()).toBe(false);
-  me.game.uim.hide(UIType.bag);
+  me.game.uim.hide(UIType[window]);
   me.wait(300);
   expect(says()).toBe(true);
 });
