@@ -51,7 +51,7 @@ export class TianfuBatchAlert extends skinned(PopUpBase, TianfuBatchAlertSkin) {
     this.bindSubject(gd.tianfuData);
     this.targetLv = 0;
     const points = gd.tianfuData.points(this.talent.role);
-    this.txt_points.text = `可用天赋点：${points}`;
+    this.txt_points.text = `${this.rows[1]?.name ?? ''}　可用天赋点：${points}`;
     this.upgradeNum.max = Math.min(points, this.maxUpgrade);
     this.upgradeNum.choose(1);
   }

@@ -54,6 +54,7 @@ test('a talent rises level by level, no further than points and talent reach', (
   gd.tianfuData.tfCount = 2;
   const [group, level] = Object.entries(gd.tianfuData.tfLvArr).find(([, now]) => now < 3) ?? [2, 0];
   const dialog = me.open<TianfuBatchAlert>(UIType.batchTalents, new UIData(1, gd.tianfuData.tfCls, Number(group), level));
+  me.find(me.game.cm.tianfu[gd.tianfuData.tfCls]?.[Number(group)]?.[1]?.name ?? '?');
   dialog.upgradeNum.choose(4);
   me.find('只有2点天赋可支配');
   expect(dialog.upgradeNum.value).toBe(2);
