@@ -30,6 +30,8 @@ const STAYS = 27;
 export const OF_PART = 28;
 /** From the edges of the stage. */
 const MARGIN = 20;
+/** A phone draws their letters eleven pixels high where there is room for that. */
+const ON_PHONES = 9 / 7;
 /** A touch that moves farther is no tap. */
 const DRAG = 8;
 /** From the middle of a touched cell to beyond its edge. */
@@ -144,13 +146,18 @@ export class TipsManager implements IGameEventHandler {
   place(): void {
     const [first, second] = this.shown;
     if (!first) return;
-    const height = Math.max(...this.shown.map((tip) => tip.height));
+    let height = Math.max(...this.shown.map((tip) => tip.height));
     let width = 0;
     for (const tip of this.shown) {
       if (second) tip.stretch(height);
       tip.position.set(width, 0);
       width += tip.width;
     }
+    const room = Math.min((mStage.stageWidth - 2 * MARGIN) / width, (zorlGame.getStageHeight() - 2 * MARGIN) / height);
+    const scale = mStage.isSmall ? Math.max(1, Math.min(ON_PHONES, room)) : 1;
+    this.row.scale.set(scale);
+    width *= scale;
+    height *= scale;
     this.excess = width + 2 * MARGIN - mStage.stageWidth;
     const { x, y } = this.beside(zorlGame.offsetView.toLocal(this.at), width, height);
     this.row.position.set(inside(x, width, mStage.stageWidth), inside(y, height, zorlGame.getStageHeight()));

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { assign, chased } from '../../../sandbox/roles/tasks.ts';
 import { huntOf, TRIALS, taskId } from '../../../sandbox/roles/trial.ts';
 import { Client } from '../../../test/client.ts';
+import type { Label } from '../../kit/label.ts';
 import type { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { H5RightActiveCtrl } from '../side/H5RightActiveCtrl.ts';
@@ -154,4 +155,19 @@ test('a task on a leader shows what it is like, until the fight with it begins o
     expect(uim.getUI(UIType.taskBoss)).toBeUndefined();
     me.wait(1500);
   }
+});
+
+test('a phone draws tasks, chat and tooltips large enough to read', () => {
+  const me = new Client();
+  const { mStage, tipsManager } = me.game;
+  mStage.fit(844, 390, 1);
+  me.enter();
+  me.open(UIType.mainScreen);
+  tipsManager.showTips(5, '说来话长', 28);
+  me.wait(500);
+  const high = (text: string) => {
+    const label = me.find(text) as Label;
+    return Math.round(label.size * label.getGlobalTransform().a * mStage.pixels);
+  };
+  expect(['初入荒原', '[主线]', '[系统]', '说来话长'].map(high)).toEqual([11, 11, 11, 11]);
 });

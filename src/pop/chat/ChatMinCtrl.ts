@@ -5,6 +5,7 @@ import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, uim } from '../../globals.ts';
+import { readable } from '../../homeui/letters.ts';
 import { place } from '../../homeui/places.ts';
 import type { Image } from '../../kit/image.ts';
 import { Label } from '../../kit/label.ts';
@@ -22,7 +23,7 @@ const AIR = 10;
 
 /** Lines are not broken, but shortened to the strip's width. */
 class ChatMinMsgRender extends Renderer<ChatMessage> {
-  private readonly txt = assign(new Label(), { size: SIZE, lineHeight: LINE });
+  private readonly txt = assign(new Label(), { lineHeight: LINE });
   private emojis: Image[] = [];
 
   protected override createChildren(): void {
@@ -31,7 +32,8 @@ class ChatMinMsgRender extends Renderer<ChatMessage> {
   }
   protected override dataChanged(): void {
     const places: [x: number, code: string][] = [];
-    this.txt.textFlow = ChatMessageParser.brief(this.data, place('chat').width - 2 * AIR, SIZE, places);
+    this.txt.size = readable(SIZE);
+    this.txt.textFlow = ChatMessageParser.brief(this.data, place('chat').width - 2 * AIR, this.txt.size, places);
     for (const old of this.emojis) old.dispose();
     this.emojis = places.map(([x, code]) => this.addChild(assign(still(this.data, code, LINE), { x })));
   }
