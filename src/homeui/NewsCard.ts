@@ -10,6 +10,8 @@ import { UIData } from '../ui/UIData.ts';
 import { NEWS, place } from './places.ts';
 
 export { NEWS };
+
+const SECOND = 1000;
 /** In its upper right corner. */
 export const closeNews = () => button('', { x: 224, y: 8, width: 28, height: 28, up: 'btn-close' });
 
@@ -21,7 +23,12 @@ export abstract class NewsBase extends UIBase {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_close?.on(TP, () => this.putAway());
-    this.after(this.lasts, () => this.putAway());
+    let left = this.lasts;
+    this.every(SECOND, () => {
+      // Behind a window nobody reads it.
+      if (!uim.isCovered(this.getBounds().rectangle)) left -= SECOND;
+      if (left <= 0) this.putAway();
+    });
   }
   /** Some are windows with a number of their own. */
   putAway(): void {

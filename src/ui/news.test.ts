@@ -109,3 +109,16 @@ test('no card comes in a lair', () => {
   me.wait(2000);
   expect(seen()).toEqual(['card']);
 });
+
+test('the time of a card stands still while a window lies over it', () => {
+  const { me, rise, seen } = start(true);
+  me.game.mStage.resize(1385, 640);
+  me.open(UIType.welfare);
+  rise();
+  me.wait(20_000);
+  me.game.uim.hide(UIType.welfare);
+  me.wait(12_000);
+  expect(seen()).toEqual(['card']);
+  me.wait(4000);
+  expect(seen()).toEqual([]);
+});
