@@ -71,7 +71,7 @@ export class Closing {
 export const closing = (name: string, next: Closing['next'], run: Closing['run']): Closing => new Closing(name, next, run);
 
 const taken = new Set<string>();
-/** A feature's own part of a role: made when it is first asked for, and saved with the role. */
+/** A feature's own part of a role: made when it is first asked for, and saved with the role. What `make` names twice is two things from then on. */
 export function part<T extends object>(name: string, make: (player: Player) => T): (player: Player) => T {
   if (taken.has(name)) throw new Error(`two features keep something of a role under the name ${name}`);
   taken.add(name);

@@ -22,6 +22,8 @@ import { NoticeUseItemViewSkin, NoticeWearEquipViewSkin } from './itemPrompts.sk
 /** Seconds after which a prompt goes, and after which a new player's piece is worn by itself. */
 const STAYS = 10;
 const WEARS_AFTER = 3;
+/** Where one chooses among one's pieces. */
+const HANDLING = [UIType.bag, UIType.storage, UIType.trade, UIType.auction, UIType.forge, UIType.compound];
 /** Buffs of this kind let nobody change weapons. */
 const DISARMED = 1088;
 
@@ -92,9 +94,9 @@ export class NoticeWearEquipView extends skinned(ItemPrompt, NoticeWearEquipView
   protected override get stays(): boolean {
     return !this.wears && gd.arpgInst.hunts;
   }
-  /** What is worn by itself asks nothing: only whoever looks through the bag chooses on her own. */
+  /** What is worn by itself asks nothing, but nobody's pieces change under her hands. */
   protected override get goesOn(): boolean {
-    return this.wears ? this.visible && !uim.getUI(UIType.bag) : super.goesOn;
+    return this.wears ? this.visible && !HANDLING.some((window) => uim.getUI(window)) : super.goesOn;
   }
   /** It gains only once the gains of the worn piece are handed on. */
   private get heir(): boolean {
