@@ -26,7 +26,7 @@ const NEXT_WAY = 4;
 const FILLED = 'filled';
 const isFilled = (cell: unknown) => !!(cell as { config?: unknown } | undefined)?.config;
 /** The part of that name which lies highest; "list.2" is a row of it, "list.filled" the first that isn't empty, "list.2.btn_get" a part of that row, "btn_a|btn_b" whichever is there. */
-function findTarget(target: string, at: Container): Box | undefined {
+function findTarget(target: string, at: Container | undefined): Box | undefined {
   if (target.includes('|')) {
     for (const one of target.split('|')) {
       const found = findTarget(one, at);
@@ -35,7 +35,7 @@ function findTarget(target: string, at: Container): Box | undefined {
     return undefined;
   }
   const [name, row, part] = target.split('.');
-  if (!at.visible || at instanceof GuideView) return undefined;
+  if (!at?.visible) return undefined;
   for (const child of at.children.toReversed()) {
     const found = findTarget(target, child);
     if (found) return found;
@@ -44,6 +44,11 @@ function findTarget(target: string, at: Container): Box | undefined {
   if (row === undefined) return at;
   const found = at instanceof List ? at.row(row === FILLED ? at.items.source.findIndex(isFilled) : Number(row)) : undefined;
   return part && found ? findTarget(part, found) : found;
+}
+/** Where a step's part stands. */
+function groundOf({ window }: GuideStepRow): Container | undefined {
+  if (window === undefined) return zorlGame.baseLayer.alerts;
+  return [window].flat().flatMap((uiType) => uim.getUI(uiType) ?? [])[0];
 }
 
 /** The layer of the game on which a part stands. */
@@ -115,8 +120,7 @@ export class GuideBase {
       this.skinOpenPopGuide(step.id);
       return;
     }
-    const ground = step.window ? uim.getUI(step.window) : zorlGame.offsetView;
-    const target = ground && findTarget(step.target, ground);
+    const target = findTarget(step.target, groundOf(step));
     // She has closed the window that it is about, or talks to somebody else who has such a part, too.
     if (this.window?.destroyed || (target && this.isAside)) {
       this.tiaoguoGuide();

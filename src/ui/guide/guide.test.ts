@@ -1,6 +1,7 @@
 import { Rectangle } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Client, SAMPLES, UIData } from '../../../test/client.ts';
+import type { Box } from '../../engine/box.ts';
 import type { Image } from '../../kit/image.ts';
 import type { Label } from '../../kit/label.ts';
 import { GlobalId } from '../../tables/names/global.ts';
@@ -8,7 +9,7 @@ import type { Entity } from '../../world/Entity.ts';
 import type { UIBase } from '../UIBase.ts';
 import { UIType } from '../uiTypes.ts';
 
-const step = { id: 1, target: 'btn_ok', direction: 1, showText: '按这里' } as const;
+const step = { id: 1, target: 'btn_ok', window: SAMPLES, direction: 1, showText: '按这里' } as const;
 function start(more: object = {}) {
   const me = new Client();
   Object.assign(me.game.cm, {
@@ -62,7 +63,7 @@ test.each([false, true])(
 );
 
 test('what it says of a question stands before its dark ground', () => {
-  const steps = [{ ...step, target: 'btn_cancel' }, step];
+  const steps = [{ ...step, target: 'btn_cancel', window: undefined }, step];
   const { me, tell } = start({ guide: { 5: { id: 5, steps } } });
   const question = me.game.alertDlgManager.showAlert('走哪边？', '', ['左 边', '右 边']);
   expect(tell(5)).toBe(true);
@@ -87,6 +88,28 @@ test.each(['bag', 'welfare'] as const)('a guide to the bag waits while the %s is
   me.wait(300);
   expect(says()).toBe(true);
 });
+
+test.each([true, false])(
+  'a hint on the main screen opens what it speaks of, though the chat has such a button, too (touch: %s)',
+  (touch) => {
+    const me = new Client();
+    me.capability.mobileUI = touch;
+    me.enter();
+    me.open(UIType.mainScreen);
+    const { gd, guim, uim } = me.game;
+    const led = [300, 301].map((guide) => {
+      gd.task.sendNotif('guide', guide);
+      me.wait(300);
+      me.tap(guim.target as Box);
+      me.wait(300);
+      const opened = [UIType.bag, UIType.role].find((window) => uim.getUI(window));
+      uim.hide(opened as number);
+      me.wait(300);
+      return opened;
+    });
+    expect(led).toEqual([UIType.bag, UIType.role]);
+  },
+);
 
 test('a hint on the main screen waits until the hunt is over, and Escape puts it away', () => {
   const me = new Client();
@@ -132,7 +155,7 @@ test('beside a talk its own hint comes first, and none shows on what lies over i
   me.capability.mobileUI = false;
   me.enter();
   const { cm, gd, uim } = me.game;
-  cm.guide = { ...cm.guide, 5: { id: 5, steps: [{ ...step, target: 'btn_cure0' }] } };
+  cm.guide = { ...cm.guide, 5: { id: 5, steps: [{ ...step, target: 'btn_cure0', window: UIType.npcFunction }] } };
   me.open(UIType.mainScreen);
   const says = () => ['按这里', '打怪所得'].filter((text) => me.texts.some((one) => one.includes(text)));
   const tell = (id: number) => {
