@@ -26,8 +26,8 @@ const DROPS = 10;
 const WARRIOR = 1;
 /** Whoever cannot be reached is left alone for so long. */
 const SULK = 5000;
-/** After so long without anybody to fight the player is told. */
-const PATIENCE = 10_000;
+/** After so long without anybody to fight she looks further, and at last the player is told. */
+const [EMPTY, PATIENCE] = [3000, 10_000];
 
 /** The ring of a stronghold that one holds or takes, or the palace behind its gate, which the castle's map marks. */
 function holdAt(cell: Cell): unknown {
@@ -51,6 +51,8 @@ const leads = (monsterId: number): boolean => cm.getMonsterConfig(monsterId)?.ty
 export class GuajiAINew extends ArpgFirstPlayerAI {
   /** When there was last something to do. */
   private worked = 0;
+  /** When the player last heard that there is nothing. */
+  private told = Number.NEGATIVE_INFINITY;
   /** Whom the player looks for, and nobody else. A leader who has fallen, or isn't back yet, keeps her from nobody. */
   private sought = 0;
   private readonly unreached = new Map<string, number>();
@@ -65,13 +67,13 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   }
   /** Its orders are the same as by hand; between them it goes on by itself. */
   protected override decide(player: Entity): boolean {
-    if (super.decide(player) || this.work(player)) {
+    if (super.decide(player) || this.work(player) || this.moveOn(player)) {
       this.worked = clock.now;
       return true;
     }
     // Whoever reads a window, such as how the fight has ended, isn't told there.
-    if (clock.now - this.worked > PATIENCE && uim.isBare) {
-      this.worked = Number.POSITIVE_INFINITY;
+    if (clock.now - this.worked > PATIENCE && this.told < this.worked && uim.isBare) {
+      this.told = clock.now;
       ncm.err('附近没有可攻击的目标');
     }
     return this.goBack(player);
@@ -104,6 +106,15 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     if (!target) return false;
     if (player._entityTargetId !== target.uid) emIns.selectEntity(target.uid);
     return this.fightOn(player, target);
+  }
+  /** In the open a place may stay empty, as a leader's does once he has fallen: hers is then where the next beasts live. */
+  private moveOn(player: Entity): boolean {
+    if (clock.now - this.worked < EMPTY || isInside() || holdAt(cellOf(player))) return false;
+    const home = this.guajipoint;
+    this.guajipoint = null;
+    const next = this.choose(player);
+    this.guajipoint = next ? cellOf(next) : home;
+    return !!next && this.hunt(player);
   }
   protected override fightOn(player: Entity, target: Entity): boolean {
     if (gd.player.getSetState(SettingId.combined) && gd.hero.fightstate && !gd.player.isNqCd()) gd.player.useNuQiSkill();

@@ -183,6 +183,13 @@ test('where the leader to whom she was sent has fallen, a hunter goes on with wh
   gd.arpgInst.setAutoFight(1);
   me.wait(300);
   expect(emIns.lastSelect).toBe(String(mushroom?.id));
+
+  // Nobody else lives there: she goes to where the next ones do.
+  if (mushroom) scene.dismiss(mushroom);
+  me.wait(500);
+  const [, next] = [30, 20].map((away) => scene.call(MUSHROOM, scene.freeNear({ x: spot.x - away, y: spot.y }, 1)));
+  for (let second = 0; second < 9 && !emIns.lastSelect; second++) me.wait(1000);
+  expect(emIns.lastSelect).toBe(String(next?.id));
 });
 
 test.each([
