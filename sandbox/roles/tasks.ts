@@ -113,10 +113,10 @@ export function assign(player: Player, taskId: number, reached = 0): void {
 export const follows = new Map<number, (player: Player, taskId: number) => void>();
 function waitForPraise(player: Player): void {
   player.game.clock.after(PRAISE, () => {
-    // Whoever has left finds it waiting; whoever has come back since hears it on the new connection.
+    // Whoever has left or lost the connection finds it waiting; whoever has come back since hears it on the new one.
     const here = player.game.players.get(player.role.id.toString());
-    const main = here && running(here)[MAIN];
-    if (main?.state === FINISHED) here?.attempt(() => handIn(here, main.id));
+    const main = here && !here.isCutOff && running(here)[MAIN];
+    if (main && main.state === FINISHED) here.attempt(() => handIn(here, main.id));
   });
 }
 

@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { Other } from '../../test/other.ts';
 import { Game } from '../game/Game.ts';
+import { letters as lettersOf } from '../mail/letters.ts';
 import { growth } from '../roles/growth.ts';
-import { running } from '../roles/tasks.ts';
+import { chased, running } from '../roles/tasks.ts';
 import type { Monster } from '../world/Monster.ts';
 import { Team } from './teams.ts';
 
@@ -27,4 +28,20 @@ test('what a mate fells counts for the own task and teaches half as much, but no
   beside.spot.x += 20;
   one.role.level = 20;
   expect(hunt()).toEqual([exp, 0, 1]);
+});
+
+test('what mates finish for her while her connection is lost waits, and is handed in when she is back', () => {
+  const game = new Game();
+  const { player } = new Other(game, '乙');
+  const letters = () => lettersOf(player).list.length;
+  const before = letters();
+  game.lost(player);
+  const main = () => running(player)[1];
+  for (let i = 0; i < 100 && main()?.state !== 3; i++) chased(player, 101);
+  game.clock.step(5000);
+  expect([main()?.id, letters()]).toEqual([1, before]);
+  player.take({ send: () => {}, close: () => {} });
+  game.enter(player);
+  game.clock.step(5000);
+  expect([main()?.id, letters()]).toEqual([2, before]);
 });
