@@ -3,6 +3,7 @@ import type { Container } from 'pixi.js';
 import { Box } from '../../engine/box.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, cm, emIns, gd, guim, mStage, uim, zorlGame } from '../../globals.ts';
+import { Button } from '../../kit/button.ts';
 import { List } from '../../kit/list.ts';
 import type { GuideRow, GuideStepRow } from '../../tables/guides.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -45,6 +46,8 @@ function findTarget(target: string, at: Container | undefined): Box | undefined 
   const found = at instanceof List ? at.row(row === FILLED ? at.items.source.findIndex(isFilled) : Number(row)) : undefined;
   return part && found ? findTarget(part, found) : found;
 }
+/** No hand shows a button that does nothing yet. */
+const isIdle = (part: Box | undefined): boolean => part instanceof Button && !part.enabled;
 /** Where a step's part stands. */
 function groundOf({ window }: GuideStepRow): Container | undefined {
   if (window === undefined) return zorlGame.baseLayer.alerts;
@@ -120,7 +123,8 @@ export class GuideBase {
       this.skinOpenPopGuide(step.id);
       return;
     }
-    const target = findTarget(step.target, groundOf(step));
+    const found = findTarget(step.target, groundOf(step));
+    const target = isIdle(found) ? undefined : found;
     // She has closed the window that it is about, or talks to somebody else who has such a part, too.
     if (this.window?.destroyed || (target && this.isAside)) {
       this.tiaoguoGuide();

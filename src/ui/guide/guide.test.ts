@@ -102,12 +102,12 @@ test.each([true, false])(
       me.wait(300);
       me.tap(guim.target as Box);
       me.wait(300);
-      const opened = [UIType.bag, UIType.role].find((window) => uim.getUI(window));
+      const opened = [UIType.bag, UIType.character].find((window) => uim.getUI(window));
       uim.hide(opened as number);
       me.wait(300);
       return opened;
     });
-    expect(led).toEqual([UIType.bag, UIType.role]);
+    expect(led).toEqual([UIType.bag, UIType.character]);
   },
 );
 
