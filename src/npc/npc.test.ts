@@ -32,6 +32,20 @@ test('sent to an NPC, the player walks there, talks, and is taken to another map
   expect([gd.map.curMapId, said(me, '猎户头子'), uim.getUI(UIType.sidePanel)?.visible ?? true]).toEqual([1, [], true]);
 });
 
+test('whoever is taken to somebody before whom others stand talks to him from where she has come', () => {
+  const me = new Client();
+  me.enter();
+  const { cm, gd } = me.game;
+  const { player } = me.meet('路人');
+  const TRADER = 59;
+  const { toMapId: mapId = 0, toX: x = 0, toY: y = 0 } = cm.deliver[TRADER] ?? {};
+  player.game.world.travel(player, { mapId, x, y });
+  Object.assign(cm.goals, { 1: { id: 1, count: 1, link: `2#${TRADER}` } });
+  gd.task.follow({ id: 1, type: 1, state: 2, goalDataList: [{ goalId: 1, curCount: 0 }] });
+  me.wait(3000);
+  expect([gd.map.curMapId, said(me, '看看货物')]).toEqual([mapId, ['看看货物']]);
+});
+
 test('a way that leads to who lets people in ends with the talk, what one came for on top', () => {
   const me = new Client();
   me.enterVeteran();

@@ -37,8 +37,8 @@ const PATIENCE = 2000;
 const [WALK, RUN] = [1, 2];
 /** Where those who fight from afar wait for their skills. */
 export const AFAR = 6;
-/** Cells from which one can talk to somebody. */
-const EARSHOT = 2;
+/** Cells from which one can talk to somebody, on the way to him and from where it has ended: others may stand before him. */
+const [EARSHOT, CALL] = [2, 4];
 
 export class ArpgFirstPlayerAI extends ArpgAI {
   _attackCd = 0;
@@ -137,7 +137,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   greet(player: Entity): boolean {
     const { findNPCid } = gd.arpgInst;
     const npc = findNPCid && Object.values(emIns.getAllNpc()).find((one) => one.npcObject.mapnpcid === findNPCid);
-    if (!npc || cellsBetween(player, npc) > EARSHOT) return false;
+    if (!npc || cellsBetween(player, npc) > (player.pathArr?.length ? EARSHOT : CALL)) return false;
     this.rest(player);
     gd.arpgInst.openNPCDialog(npc);
     return true;
