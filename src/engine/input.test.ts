@@ -34,15 +34,18 @@ test('typing is cut to the limit, told once a change, and shown as written', () 
   expect(shown()).toBe('●●●');
 });
 
-test('a proposed name makes way for what is typed, an own one does not', () => {
-  input.proposal = true;
-  const makesWay = () => input.makesWay;
-  input.text = '张三';
-  const proposed = makesWay();
-  input.type('李四');
-  const own = makesWay();
-  input.text = '王五';
-  expect([proposed, own, makesWay()]).toEqual([true, false, true]);
+test.each([
+  [{ proposal: true }, ['张三', '李四', '王五']],
+  [{ keys: 'numeric' }, ['1', '5000', '999']],
+] as const)('what was proposed makes way for what is typed, what she typed herself does not: %j', (kind, [first, own, next]) => {
+  Object.assign(input, kind);
+  const makesWay = (text: string) => {
+    input.text = text;
+    return input.makesWay;
+  };
+  const proposed = makesWay(first);
+  input.type(own);
+  expect([proposed, makesWay(own), makesWay(next)]).toEqual([true, false, true]);
 });
 
 test('a press elsewhere leaves the field, one inside does not; what may not be touched takes no focus', () => {
