@@ -46,6 +46,12 @@ test('the ways to an item sell it, lead to where it is found, and go with the wi
   me.tap(potions.btn_buy);
   me.wait(100);
   expect(gd.bag.getCount(3003)).toBe(had + 10);
+  // The row says 79.9万.
+  potions.input_buy.type('999');
+  me.tap(potions.btn_buy);
+  me.find('是否花费799200金币');
+  me.tap('取 消');
+  expect(gd.bag.getCount(3003)).toBe(had + 10);
   const walks: number[][] = [];
   gd.map.gotoStagePoint = (x, y) => !!walks.push([x, y]);
   me.tap('东边石林');

@@ -20,6 +20,8 @@ export const ROW_GAP = 8;
 /** Its row leads to no further window. */
 const COMBINED_SKILLS = 10005;
 const MOST = 999;
+/** From here on a sum is shown shortened. */
+const LONG = 10_000;
 const ENOUGH = 50;
 const SHORT = 49;
 
@@ -48,7 +50,13 @@ export class ZWayGetOfBuyItemRender extends skinned(Renderer<{ storeId: number }
     this.input_buy.focusChange.on((on) => {
       if (!on) this.input_buy.text = String(this.count);
     });
-    this.btn_buy.on(TP, () => gd.store.commonBuy(this.row, this.count));
+    this.btn_buy.on(TP, () => this.buy());
+  }
+  /** What the row shortens is told in full before it is paid. */
+  private buy(): void {
+    const { row, count } = this;
+    const isLong = !!row && gd.store.getTotal(row, count) >= LONG;
+    gd.store.commonBuy(isLong ? { ...row, remind: 1 } : row, count);
   }
   protected override dataChanged(): void {
     const { row } = this;

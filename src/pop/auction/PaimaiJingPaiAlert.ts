@@ -154,11 +154,15 @@ export class PaimaiJingPaiAlert extends skinned(PopUpBase, PaimaiJingPaiAlertSki
     const { curBiddingPrice, banPrice, productId } = product;
     if (!(price > curBiddingPrice)) ncm.err('出价金额必须大于当前竞价');
     else if (banPrice && price >= banPrice)
-      alertDlgManager.showAlertById(QuestionId.buyAtOnce, (answer) => {
-        if (answer !== 'AGREE') return;
-        net.BourseModel.ins().buyOut(productId, 1);
-        this.closeUI();
-      });
+      alertDlgManager.showAlertById(
+        QuestionId.buyAtOnce,
+        (answer) => {
+          if (answer !== 'AGREE') return;
+          net.BourseModel.ins().buyOut(productId, 1);
+          this.closeUI();
+        },
+        [banPrice - this.paid, cm.item[gd.paimai.coinOf(product)]?.[ItemCol.name] ?? ''],
+      );
     else {
       net.BourseModel.ins().bid(false, productId, price);
       this.closeUI();

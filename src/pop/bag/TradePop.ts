@@ -13,7 +13,6 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { tapRule } from '../../ui/tapRule.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
-import { Html } from '../../utils/Html.ts';
 import { TradeMaxCount, trade } from './actions.ts';
 import { openBag, standBeside } from './beside.ts';
 import { TradePopSkin } from './TradePop.skin.ts';
@@ -81,8 +80,8 @@ export class TradePop extends skinned(PopUpBase, TradePopSkin) {
     this.txt_name1.text = gd.player.roleName;
     assign(this.txt_state0, state(deal?.theirLocked, deal?.theirAgreed));
     assign(this.txt_state1, state(deal?.locked, deal?.agreed));
-    this.txt_gold0.text = Html.numToWan(deal?.theirGold.toNumber() ?? 0);
-    this.txt_gold1.text = Html.numToWan(deal?.gold.toNumber() ?? 0);
+    this.txt_gold0.text = deal?.theirGold.toNumber() ?? 0;
+    this.txt_gold1.text = deal?.gold.toNumber() ?? 0;
     this.btn_lock.label = deal?.locked ? '解除锁定' : '锁 定';
     this.btn_lock.enabled = !!deal;
     this.btn_money.enabled = !!deal && !deal.locked;
