@@ -7,6 +7,7 @@ import { ItemCol } from '../../src/tables/items.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { picked, yieldOf } from '../bag/picking.ts';
 import type { Spot } from '../maps/types.ts';
+import { isPlayed } from '../roles/everybody.ts';
 import { found } from './beasts.ts';
 import { Buffs } from './buffs.ts';
 import { distance } from './Fighter.ts';
@@ -32,17 +33,24 @@ export const lying = ({ lid, itemId, spot, from, owner, at, alone = PROTECTED, p
 
 /** What a piece tells of itself: left by a beast. */
 const LEFT = 1;
-/** A beast has fallen: what it had lies round it. */
+/** Whoever has won, and in a place of their own also those who have come there with her. */
+function heirsOf(scene: Scene, owner: Person): Person[] {
+  const heirs = scene.isOnce ? [...new Set([owner, ...scene.people])].filter(({ player }) => isPlayed(player)) : [];
+  return heirs.length ? heirs : [owner];
+}
+/** A beast has fallen: what it had lies round it, in turns for each of its heirs. */
 export function leave({ name, beast, scene, spot }: Monster, owner: Person): void {
+  const heirs = heirsOf(scene, owner);
   const fromBean = { type: LEFT, params: [scene.map.name, name, owner.name, String(Math.floor(scene.game.now / 1000))] };
   const lucky = beast.leads && [...owner.buffs.values()].some(({ id }) => id === Buffs.luck.id);
   const finds = beast.finds
     .flatMap((find) => [find, ...(lucky && Math.random() * 100 < MORE ? [find] : [])])
     .filter(({ chance }) => Math.random() * 100 < chance);
-  const drops = finds.map((find): Drop => {
-    const [itemId, count] = found(find, owner.player.role.career);
+  const drops = finds.map((find, i): Drop => {
+    const heir = heirs[i % heirs.length] ?? owner;
+    const [itemId, count] = found(find, heir.player.role.career);
     const lid = scene.game.nextId();
-    const one = { lid, itemId, count, spot: scene.emptyNear(spot), from: { ...spot }, owner: owner.id, at: scene.game.now, fromBean };
+    const one = { lid, itemId, count, spot: scene.emptyNear(spot), from: { ...spot }, owner: heir.id, at: scene.game.now, fromBean };
     // The next one finds its place beside it.
     scene.drops.set(lid.toString(), one);
     return one;

@@ -538,6 +538,16 @@ test('the strongest who strikes a leader is his measure, however weak whoever ca
   expect(strong.life.hp / strong.most.hp).toBeLessThan(0.98);
 });
 
+test('what beasts leave is dealt out among those who have come to a place of their own together', () => {
+  const game = new Game();
+  const [me, you] = [join(game, '甲'), join(game, '乙')].map(({ person }) => person) as [Person, Person];
+  const { monsters, drops } = letInTogether([me.player, you.player], 6001);
+  const leader = monsters[0] as Monster;
+  Object.assign(leader.beast, { finds: leader.beast.finds.slice(0, 3).map((find) => ({ ...find, chance: 100 })) });
+  leave(leader, you);
+  expect([...drops.values()].map(({ owner }) => owner.equals(you.id))).toEqual([true, false, true]);
+});
+
 test('a beast belongs to whoever has taken most of its life, however hard the last blow was', () => {
   const game = new Game();
   const [me, you] = [join(game, '甲'), join(game, '乙')];

@@ -61,13 +61,14 @@ export class TeamsRender extends PersonRow<NearTeam & { name: string; level: num
   }
 }
 
+const HUNTING = '等级相近的队友在附近击杀怪物时，你的\n任务同样推进，并获得一半经验。掉落归\n伤害最高者，在副本中由队员轮流分得。';
 const bottom = (x: number) => ({ x, y: 414, width: 130, height: 40 });
 const TeamPop_zdSkin = skin(
   { width: 848, height: 460 },
   {
     txt_head: label('', { y: 4, width: 848, align: 'center', size: 17, color: 'heading' }),
     txt_exp: label('', { x: 640, y: 4, visible: false }),
-    txt_hunt: label('等级相近的队友在附近击杀怪物时，\n你的任务同样推进，并获得一半经验', { y: 414, width: 280, size: 14, color: 'quiet' }),
+    txt_hunt: label(HUNTING, { y: 406, width: 280, size: 13, lineHeight: 18, color: 'quiet' }),
     ...teamParts(
       { y: 34, width: 848, height: 368 },
       {
