@@ -11,7 +11,7 @@ import { sampleAccounts } from '../roles/samples.ts';
 import { World } from '../world/World.ts';
 import { fewAtATime } from './hourly.ts';
 import type { Player } from './Player.ts';
-import { comings, departures, whileHere } from './presence.ts';
+import { breaks, comings, departures, whileHere } from './presence.ts';
 import { awaitEnds, keepTold, sendAll, sendDay, sendNews } from './requests.ts';
 import { type Peer, Session } from './Session.ts';
 import { type Role, Save, type Saved } from './save.ts';
@@ -98,7 +98,7 @@ export class Game {
     sendAll(player);
     player.send(User, 1009);
     this.world.enter(player);
-    if (comes) for (const heard of comings) guard(() => heard(player));
+    for (const heard of comes ? comings : breaks) guard(() => heard(player));
   }
   /** False once the role has left. A lost connection alone doesn't end its stay. */
   has(player: Player): boolean {
@@ -118,6 +118,7 @@ export class Game {
       player,
       this.clock.after(ABSENCE, () => this.leave(player)),
     );
+    for (const heard of breaks) guard(() => heard(player));
   }
   /** Sends everybody home and writes down what has happened. */
   close(): void {

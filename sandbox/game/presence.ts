@@ -5,6 +5,8 @@ import type { Player } from './Player.ts';
 export const comings: ((player: Player) => void)[] = [];
 /** Told who has just left the game. A lost connection alone ends no stay. */
 export const departures: ((player: Player) => void)[] = [];
+/** Told whose connection is lost, and who is back on a new one. */
+export const breaks: ((player: Player) => void)[] = [];
 
 type Run = (player: Player, time: number) => boolean;
 const running = new WeakMap<Player, Map<Run, number>>();

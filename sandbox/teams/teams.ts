@@ -4,7 +4,7 @@ import { Group } from '../../src/net/modules/group.ts';
 import { escapeMarkup } from '../../src/utils/markup.ts';
 import type { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
-import { comings, departures } from '../game/presence.ts';
+import { breaks, comings, departures } from '../game/presence.ts';
 import { levelled } from '../roles/growth.ts';
 
 export const MOST = 5;
@@ -97,8 +97,12 @@ comings.push((player) => {
   team?.gone.delete(id);
   if (team) player.attempt(() => team.add(player));
 });
+const tellMates = (player: Player): void => {
+  for (const one of teamOf(player)?.members ?? []) tell(one);
+};
+breaks.push(tellMates);
 levelled.push((player, body) => {
-  if (body === 1) for (const one of teamOf(player)?.members ?? []) tell(one);
+  if (body === 1) tellMates(player);
 });
 export const areMates = (a: Player, b: Player): boolean => a === b || !!teamOf(a)?.members.includes(b);
 
@@ -107,7 +111,7 @@ export function tell(player: Player): void {
   const groupBean = team && {
     groupId: team.id,
     captainId: team.captain.role.id,
-    members: team.members.map((one) => ({ ...personOf(one), online: 1 })),
+    members: team.members.map((one) => ({ ...personOf(one), online: Number(!one.isCutOff) })),
   };
   player.send(Group, 101008, { groupBean });
 }

@@ -26,6 +26,8 @@ const MemberSkin = skin(
     bar_hp: progressBar({ x: 42, y: 28, width: 146, height: 6, back: 'hud-bar', fill: 'hp-fill', visible: false }),
   },
 );
+/** How faint whoever has lost the connection is. */
+const AWAY = 0.5;
 /** How often a row looks at its member's life: no message tells that of others. */
 const LOOK = 500;
 export class H5TeamPopZdItem extends skinned(Renderer<TeamMember>, MemberSkin) {
@@ -34,11 +36,12 @@ export class H5TeamPopZdItem extends skinned(Renderer<TeamMember>, MemberSkin) {
     this.every(LOOK, () => this.showLife());
   }
   protected override dataChanged(): void {
-    const { uid, name, level, career } = this.data;
+    const { uid, name, level, career, online } = this.data;
     this.img_head.source = `killR_wjtx${career}`;
     this.txt_name.text = name;
     const leads = gd.group.myTeam?.captainId?.equals(uid) ?? false;
-    this.txt_lv.text = leads ? `队长 ${level}级` : `${level}级`;
+    this.txt_lv.text = !online ? '离线' : leads ? `队长 ${level}级` : `${level}级`;
+    this.alpha = online ? 1 : AWAY;
     this.showLife();
   }
   /** Of whoever is in view. */

@@ -3,6 +3,7 @@ import { PersonRow, personSkin } from '../../controls/PersonRow.ts';
 import { showTeam, teamParts } from '../../controls/teams.ts';
 import type { NearTeam, Person, TeamMember } from '../../data/GroupData.ts';
 import type { Note } from '../../data/notifications.ts';
+import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd, net, uim } from '../../globals.ts';
 import { button, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
@@ -37,10 +38,9 @@ export class ZTeamPersonRender extends PersonRow<TeamMember> {
   }
   protected override dataChanged(): void {
     super.dataChanged();
-    const { uid } = this.someone;
+    const { uid, online } = this.someone;
     const leads = gd.group.myTeam?.captainId?.equals(uid);
-    this.txt_state.text = leads ? '队长' : '队员';
-    this.txt_state.color = leads ? 'heading' : 'plain';
+    if (online) assign(this.txt_state, leads ? { text: '队长', color: 'heading' } : { text: '队员', color: 'plain' });
     this.btn_zs.visible = this.btn_no.visible = gd.group.isCaptain && !uid.equals(gd.player.uid);
   }
 }

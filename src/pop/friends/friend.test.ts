@@ -138,6 +138,16 @@ test('a team hears who comes and who goes, and whoever is turned away hears that
     ...['申请已发出', `${player.role.name}拒绝了您的入队申请`, '申请已发出', `您已加入${player.role.name}的队伍`],
     ...['邀请已发出', '路人乙加入了队伍', '路人乙离开了队伍'],
   ]);
+  // Whoever has lost the connection keeps her place, and everybody sees that she is away.
+  const isAway = () => {
+    me.wait(100);
+    return me.texts.includes('离线');
+  };
+  player.game.lost(other.player);
+  expect(isAway()).toBe(true);
+  other.player.take({ send: () => {}, close: () => {} });
+  player.game.enter(other.player);
+  expect(isAway()).toBe(false);
 });
 
 test('a letter counts its money apart, gives what lies in it once, and goes', () => {
