@@ -21,6 +21,8 @@ import { Lang } from '../utils/Lang.ts';
 import { Logic } from '../utils/Logic.ts';
 
 const STARTS_AFTER = 5000;
+/** Whoever touches the picture while it fades still means it, and nothing behind it. */
+const FADES = 500;
 const SOUND = 6;
 /** Platforms with a picture of their own. */
 const OTHER_PICTURE = [2, 31];
@@ -64,9 +66,15 @@ export class GameStartDialog extends skinned(PopUpBase, GameStartDialogSkin) {
   }
   protected override refr(): void {
     super.refr();
-    this.timeid ||= this.after(STARTS_AFTER, () => this.closeUI());
+    this.timeid ||= this.after(STARTS_AFTER - FADES, () => this.fade());
     const sound = cm.soundnormal[SOUND]?.[Number(gameVars.platform)];
     if (sound) audioManager.playSound(sound.id);
+  }
+  private fade(): void {
+    clock
+      .tween<GameStartDialog>(this)
+      .to({ alpha: 0 }, FADES)
+      .call(() => this.closeUI());
   }
   protected override closed(): void {
     super.closed();
