@@ -37,7 +37,7 @@ function throng(...cells: [dx: number, dy: number][]) {
   return { me, player, own, others, named };
 }
 
-test('names never lie over each other, nor over the bars of others; in a throng the target comes first', () => {
+test('names never lie over each other, nor over the bars of others; in a throng the target comes first, then friends', () => {
   const { me, others, named, own } = throng(...Array.from({ length: 8 }, (): [number, number] => [1, 0]), [8, 0]);
   // The server finds a free cell for each; here they are crowded.
   for (const other of others.slice(0, -1)) Object.assign(other, { x: own.x + 48, y: own.y });
@@ -55,7 +55,10 @@ test('names never lie over each other, nor over the bars of others; in a throng 
   const over = ({ x, y, width }: (typeof lines)[number]) =>
     bars.filter((bar) => y - 8 < bar.bottom && y + 8 > bar.top && x - width / 2 < bar.right && x + width / 2 > bar.left);
   expect(lines.flatMap(over)).toEqual([]);
-  const hidden = others[before.indexOf(false, 1) - 1] as Player;
+  const [friend, hidden] = others.filter((_, i) => !before[i + 1]) as [Player, Player];
+  vi.spyOn(me.game.gd.group, 'isTeamMenber').mockImplementation((uid) => uid === friend.uid);
+  me.wait(300);
+  expect([friend, hidden].map((one) => one._entityInfo?.named)).toEqual([true, false]);
   me.game.emIns.selectEntity(hidden.uid);
   me.wait(300);
   expect(hidden._entityInfo?.named).toBe(true);

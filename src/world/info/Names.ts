@@ -40,7 +40,7 @@ export class Names {
     const isBare = (one: Entity) => (one instanceof DropEntity ? fights && !isRare(one) : hunts && hasOnlyBar(one) && !isFriend(one));
     const turn = (one: Entity) => {
       if (one.uid === lastSelect) return 0;
-      if (isRare(one)) return 1;
+      if (isRare(one) || isFriend(one)) return 1;
       // The own two stand at the upper left of the screen as well.
       if (one === firstPlayer || one === firstHero) return 4;
       return one._entityInfo?.named ? 2 : 3;
@@ -72,8 +72,8 @@ export class Names {
         const info = one._entityInfo;
         if (!info) return;
         info.sink(top);
-        // Whoever is chosen keeps the name, whatever stands there.
-        info.slip(one.uid === lastSelect ? taken : []);
+        // Whoever is chosen keeps the name, whatever stands there; friends find each other in a throng.
+        info.slip(one.uid === lastSelect || isFriend(one) ? taken : []);
         const { room } = info;
         const isFree = !isBare(one) && !room.some(isCovered);
         info.named = room.every(isClear) && (isFree || one.uid === lastSelect);
