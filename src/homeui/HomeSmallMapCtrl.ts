@@ -65,7 +65,6 @@ export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
       y: (y + 0.5) * MAP_GRID_HEIGHT,
       picture: 'map-mate',
     }));
-    this.showPoints(own ? [...mates, { x: own.x, y: own.y, picture: 'map-own' }] : mates);
     const { gridX, gridY } = own?.gameObject ?? {};
     const name = currentInstance()?.name ?? config?.name ?? '';
     this.write(config && own ? `${name} (${gridX}, ${gridY})` : name);
@@ -73,6 +72,7 @@ export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
     const { width, height } = this.grp_view;
     const from = (middle: number, view: number, whole: number) => -Math.round(Math.min(Math.max(middle - view / 2, 0), whole - view));
     this.grp_map.position.set(from(x, width, this._mapW), from(y, height, this._mapH));
+    this.showPoints(own ? [...mates, { x: own.x, y: own.y, picture: 'map-own' }] : mates);
   }
   private write(text: string): void {
     if (text !== this.txt_place.text) this.txt_place.text = text;
@@ -88,8 +88,14 @@ export class HomeSmallMapCtrl extends skinned(UIBase, HomeSmallMapSkin) {
       point.visible = !!place;
       if (!place) continue;
       point.source = place.picture;
-      point.position.copyFrom(this.pointOf(place));
+      point.position.copyFrom(this.inSight(this.pointOf(place)));
     }
+  }
+  /** Mates who are further away stand at the edge of what is seen, on their side. */
+  private inSight({ x, y }: Place): Place {
+    const { grp_view, grp_map, PWH } = this;
+    const within = (at: number, from: number, view: number) => Math.min(Math.max(at, PWH - from), view - PWH - from);
+    return { x: within(x, grp_map.x, grp_view.width), y: within(y, grp_map.y, grp_view.height) };
   }
   /** A place of the map in its picture. */
   private pointOf({ x, y }: Place): Place {

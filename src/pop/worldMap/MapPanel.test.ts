@@ -96,7 +96,7 @@ test('a tap on the name of a leader leads into the fight with him, on that of a 
   expect(follow('铁匠', () => npcDialogManager.isOpen)).toBe(true);
 });
 
-test('team mates stand on the map where they are, until they leave', () => {
+test('team mates stand on the map where they are, until they leave; a tap on a name leads to her side', () => {
   const me = new Client();
   const player = me.enterVeteran();
   const other = me.meet('路人甲');
@@ -104,7 +104,15 @@ test('team mates stand on the map where they are, until they leave', () => {
   other.say('GroupModel.invite', player.role.id);
   me.wait(200);
   me.tap('同 意');
+  player.game.world.travel(other.player, { mapId: 2, x: 58, y: 70 });
   me.wait(200);
+  const { emIns, uim } = me.game;
+  me.open<MapPanel>(UIType.worldMap);
+  me.wait(200);
+  me.tap('路人甲');
+  for (let second = 0; second < 60 && uim.getUI(UIType.worldMap); second++) me.wait(1000);
+  const { gridX = 0, gridY } = emIns.firstPlayer?.gameObject ?? {};
+  expect([Math.abs(gridX - 58), gridY]).toEqual([2, 70]);
   const window = me.open<MapPanel>(UIType.worldMap);
   me.wait(200);
   const mates = () => window.grp_team.children.length;

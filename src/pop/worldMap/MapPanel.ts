@@ -45,11 +45,13 @@ export const cellAt = ({ width, height }: MapRow, { x, y }: Place): Place => ({
 });
 
 const isNear = (a: Place, b: Place): boolean => Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y)) <= FINGER;
-/** Whoever taps on somebody's mark comes to stand at that side of her, and to a talk: on her place one would hide her. On a leader's mark it is a fight. */
+/** At that side of somebody: on her place one would hide her. */
+const beside = ({ x, y }: Place, side: number): Goal => ({ mapId: gd.map.curMapId, x: x + (side > x ? FINGER : -FINGER), y });
+/** Whoever taps on somebody's mark comes to her side, and to a talk. On a leader's mark it is a fight. */
 function goalAt(cell: Place, side: number): Goal {
   const mapId = gd.map.curMapId;
   const person = Object.values(cm.mapnpc).find((one) => one?.mapId === mapId && isNear(one, cell));
-  if (person) return { mapId, x: person.x + (side > person.x ? FINGER : -FINGER), y: person.y, npc: person.id };
+  if (person) return { ...beside(person, side), npc: person.id };
   const [monster] = Object.entries(cm.monzdxl[mapId] ?? {}).find(([, at]) => at && isNear(at, cell)) ?? [];
   return { mapId, ...cell, ...(monster && { monster: Number(monster), freely: true }) };
 }
@@ -171,9 +173,11 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   private clickHandler(point: Place): void {
     const { mapCfg } = this;
     if (!mapCfg) return;
-    const mark = (this.grp_icon.children as MapMark[]).findLast((one) => one.isMeant(point));
+    const [mark, mate] = [this.grp_icon, this.grp_team].map(({ children }) =>
+      (children as MapMark[]).findLast((one) => one.isMeant(point)),
+    );
     const cell = cellAt(mapCfg, point);
-    const goal = goalAt(mark?.cell ?? cell, cell.x);
+    const goal = mate ? beside(mate.cell, cell.x) : goalAt(mark?.cell ?? cell, cell.x);
     if (clock.now - this.times > REPORT) {
       this.times = clock.now;
       net.CheatcheckModel.ins().report(1);
