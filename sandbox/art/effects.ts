@@ -628,5 +628,27 @@ export const EFFECTS = {
       }
     },
   },
+  /** Something has failed: it glows, breaks, and its pieces fall. */
+  failure: {
+    frames: 12,
+    time: 80,
+    w: 240,
+    h: 240,
+    foot: 120,
+    color: '#ff6a4a',
+    draw(g, t, c, roll) {
+      const a = 1 - smooth(0.55, 1, t);
+      spark(g, 0, 0, 90 * bump(-0.1, 0.1, 0.2, 0.7, t), c, a);
+      for (let i = 0; i < 9; i++) {
+        const [q, size] = [((i + roll() * 0.6) / 9) * ROUND, 9 + 9 * roll()];
+        const far = (22 + 50 * roll()) * smooth(-0.2, 0.5, t);
+        g.save();
+        g.translate(cos(q) * far, sin(q) * far * 0.8 + 70 * t * t);
+        g.rotate(q + t * (2 + roll() * 3));
+        neon(g, new Path2D(`M${-size} ${size / 2} L0 ${-size} L${size * 0.8} ${size / 3} Z`), 1.8, c, a);
+        g.restore();
+      }
+    },
+  },
 } satisfies Record<string, Effect>;
 export type Effects = keyof typeof EFFECTS;

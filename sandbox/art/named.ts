@@ -31,7 +31,6 @@ function sparkle(quality: number): Named {
   return { effect: 'cell', color: colors[quality % colors.length], at: at as [number, number] };
 }
 const worked: Named = { effect: 'success' };
-const failed: Named = { effect: 'death', color: '#ff8a7a', at: [120, 140] };
 /** By the words in its name; the first that fits counts. */
 const KINDS: readonly (readonly [RegExp, Named])[] = [
   // What two careers do together, between them.
@@ -71,7 +70,7 @@ const KINDS: readonly (readonly [RegExp, Named])[] = [
   // On the corner of its cell.
   [/^grid_red_eff$/, { effect: 'cell', color: '#ff8a7a', at: [30, 30] }],
   [/^zs_small_eff$/, { effect: 'hit', color: '#ffe27a', at: [20, 20] }],
-  [/fail/i, failed],
+  [/fail/i, { effect: 'failure' }],
   [/soul/i, { effect: 'success', color: '#d58cff' }],
   [/suc|insure|qianghua|zhuhun|suilie|jihuo|complete|suit|upgrade|boom|open/i, worked],
   [/gold/i, { effect: 'cell', color: '#ffe27a' }],

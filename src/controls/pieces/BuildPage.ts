@@ -139,10 +139,13 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
     this.updateUIEff(this.btn_act, built && isPaid ? UIEffect.BUTTON_EFF_RED : null);
     this.showHints();
   }
-  /** Both have become one. */
-  protected done(): void {
-    this.playResult(true, ['qStarSuccessEff', ''], -28);
-    this.setRequirement(BuildPage.REQ_BASIC);
+  protected get tried(): string {
+    return this.btn_act.label;
+  }
+  /** Both have become one, or stayed two. */
+  protected ended(worked: boolean): void {
+    this.playResult(worked, ['qStarSuccessEff', 'failureEff'], -28);
+    if (worked) this.setRequirement(BuildPage.REQ_BASIC);
   }
   override update(id: Note, _payload?: unknown): void {
     super.update(id);

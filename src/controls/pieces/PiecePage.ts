@@ -4,12 +4,14 @@ import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import type { Box } from '../../engine/box.ts';
 import { audioManager, gd } from '../../globals.ts';
+import type { Button } from '../../kit/button.ts';
 import type { Label } from '../../kit/label.ts';
 import type { List } from '../../kit/list.ts';
 import type { RadioButton, RadioGroup } from '../../kit/toggle.ts';
 import type { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { showRules } from '../../ui/showRules.ts';
+import { tellFailure } from '../../ui/tellFailure.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -19,7 +21,6 @@ import { ownPiece } from '../worn.ts';
 import type { Piece, PieceRow } from './PieceRow.ts';
 
 const WORKED = 2000;
-const FAILED = 2001;
 /** Pieces that either role wears have changed: beside these windows the bag may be open. */
 export const WORN: ReadonlySet<Note> = new Set<Note>(['worn', 'heroWorn']);
 
@@ -103,9 +104,12 @@ export abstract class PieceListPage extends UIBase {
   protected showRules(text: TextId): void {
     showRules(text);
   }
+  /** What the page does, in the words of its button. */
+  protected abstract get tried(): string;
   /** Tells how it ended, for eye and ear. */
   protected playResult(worked: boolean, effects: readonly [worked: string, failed: string], y = 78): void {
-    audioManager.playSound(worked ? WORKED : FAILED);
+    if (worked) audioManager.playSound(WORKED);
+    else tellFailure(`${this.tried.replace(' ', '')}失败`);
     CommonUtils.showonceEffect(effects[worked ? 0 : 1], this, 166, y);
   }
 }
@@ -120,10 +124,14 @@ export abstract class PiecePage extends PieceListPage {
   declare readonly txt_no: Label;
   declare readonly grp_eff: Box;
   declare readonly img_arrow: Box;
+  declare readonly upBtn: Button;
 
   protected override myCreated(): void {
     super.myCreated();
     loopEffect(this.grp_eff, 'forge_formation', true);
+  }
+  protected get tried(): string {
+    return this.upBtn.label;
   }
   /** The piece between what it gives now and what it will give; without either there is a note. */
   protected compare(now: string | undefined, next: string | undefined): void {

@@ -42,6 +42,9 @@ export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembl
     this.gp_cost.visible = !!built;
     this.btn_act.enabled = !!chosen;
   }
+  protected get tried(): string {
+    return this.btn_act.label;
+  }
   /** It is out. */
   protected done(): void {
     this.playResult(true, ['qStarSuccessEff', ''], -28);

@@ -58,8 +58,6 @@ export class Shenbing_fl extends BuildPage {
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id);
-    if (id !== 'weaponMerged') return;
-    if (payload === true) this.done();
-    else this.playResult(false, ['', 'failureEff'], -28);
+    if (id === 'weaponMerged') this.ended(payload === true);
   }
 }

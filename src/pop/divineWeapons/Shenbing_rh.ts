@@ -16,6 +16,7 @@ import { skinned } from '../../kit/skinned.ts';
 import type { ShenbinRow } from '../../tables/divine.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
 import { updateHint } from '../../ui/marks.ts';
+import { tellFailure } from '../../ui/tellFailure.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -113,7 +114,10 @@ export class Shenbing_rh extends skinned(UIBase, Shenbing_rhSkin) {
   override update(id: Note, payload?: unknown): void {
     if (id === 'weaponRecipeChosen') this.updateShow(payload as ShenbinRow);
     if (id === 'bag' && this.curCfg) this.updateShow(this.curCfg);
-    if (id === 'weaponForged') CommonUtils.burst(payload === true ? 'succEff' : 'failureEff', this, LEFT + WIDTH / 2, 98);
+    if (id === 'weaponForged') {
+      CommonUtils.burst(payload === true ? 'succEff' : 'failureEff', this, LEFT + WIDTH / 2, 98);
+      if (!payload) tellFailure('融合失败');
+    }
   }
   private updateShow(recipe: ShenbinRow): void {
     const isOther = recipe !== this.curCfg;

@@ -53,6 +53,6 @@ export class AddMagic extends BuildPage {
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id);
-    if (id === 'enchantBuilt' && payload === true) this.done();
+    if (id === 'enchantBuilt') this.ended(payload === true);
   }
 }

@@ -9,6 +9,7 @@ import type { RefineSuitRow } from '../../tables/forge.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
+import { tellFailure } from '../../ui/tellFailure.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
@@ -156,6 +157,7 @@ export class NewForgePop_jl extends skinned(UIBase, NewForgePop_jlSkin) {
   }
   private playResult(worked: boolean): void {
     if (worked) audioManager.playSound(WORKED);
+    else tellFailure('淬炼失败');
     CommonUtils.showonceEffect(worked ? 'clSuc_eff' : 'clFail_eff', this, 124, 25);
   }
 }

@@ -48,6 +48,6 @@ export class StarArmBuild extends BuildPage {
   }
   override update(id: Note, payload?: unknown): void {
     super.update(id);
-    if (id === 'starArmBuilt' && (payload as { result: boolean }).result) this.done();
+    if (id === 'starArmBuilt') this.ended((payload as { result: boolean }).result);
   }
 }

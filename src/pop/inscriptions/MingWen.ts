@@ -190,7 +190,6 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
     if (id === 'inscriptionTakenOut') {
       this.clearBuynum();
       this.playResult(payload === true, ['soulSucEff', 'failureEff']);
-      if (!payload) ncm.err('铭文拆卸失败');
     }
     if (id === 'chanceBought') this.showSelectIcon(this.hole);
     if (id === 'bag' || id === 'inscriptionBag' || id === 'inscriptionTakenOut') this.updateInfo();

@@ -3,12 +3,13 @@ import { Graphics } from 'pixi.js';
 import type { Note } from '../../data/notifications.ts';
 import { TaskState } from '../../data/TaskData.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, ncm, net, uim } from '../../globals.ts';
+import { cm, gd, net, uim } from '../../globals.ts';
 import type { Button } from '../../kit/button.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import type { TaskRow } from '../../tables/tasks.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
+import { tellFailure } from '../../ui/tellFailure.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -63,7 +64,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
       // How many are lit is told afterwards.
       const star = this.stars[this.step.pointLevel] ?? this.dian0;
       CommonUtils.burst(worked ? 'clSuc_eff' : 'clFail_eff', this.dianGroup, star.x + 20, star.y + 20);
-      if (!worked) ncm.err('星光一闪，又暗了下去');
+      if (!worked) tellFailure('星光一闪，又暗了下去');
     }
     if (id === 'rebirthMaterialsClosed') this.img_mb.visible = this.upGroup.visible;
   }

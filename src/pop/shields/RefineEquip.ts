@@ -13,6 +13,7 @@ import { button, group, image, label, list, scroller, skin } from '../../kit/ski
 import { skinned } from '../../kit/skinned.ts';
 import type { ShieldRow } from '../../tables/crafts.ts';
 import { UIEffect } from '../../ui/marks.ts';
+import { tellFailure } from '../../ui/tellFailure.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -150,7 +151,7 @@ export class RefineEquip extends skinned(UIBase, RefineEquipSkin) {
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'shieldMade') {
-      if (!payload) ncm.err('此次合成没有成功');
+      if (!payload) tellFailure('此次合成没有成功');
       CommonUtils.showonceEffect(payload ? 'succEff' : 'failureEff', this.effGro, -120, -120);
       this.resetData();
       this.ask();

@@ -17,6 +17,7 @@ import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { showRules } from '../../ui/showRules.ts';
+import { tellFailure } from '../../ui/tellFailure.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -245,6 +246,7 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
       this.after(700, () => {
         slot.sel = false;
         this.tell('juexue_fail');
+        tellFailure('修炼失败');
       });
     else this.showLearned(pos, isShown());
   }
