@@ -30,6 +30,7 @@ const BAR_PLACES = 5;
 const DEAR = 2;
 const FULL = '背包已满';
 const BOUND: Record<number, number> = { 1: 499, 2: 6, 20: 41 };
+const OPEN: Record<number, number> = { 499: 1, 6: 2, 41: 20 };
 const tables = sampleTables();
 export const rowOf = (itemId: number): ItemRow => {
   const row = tables.item[itemId];
@@ -93,8 +94,9 @@ export class Bag {
   count(itemId: number): number {
     return this.items.reduce((sum, one) => sum + (one.itemId === itemId && this.isPlain(one) ? one.count : 0), 0);
   }
-  /** The bound form of a currency goes first. */
-  pay(coin: number, amount: number): void {
+  /** The bound form of a currency goes first, whichever of the two the price names. */
+  pay(price: number, amount: number): void {
+    const coin = OPEN[price] ?? price;
     const bound = BOUND[coin] ?? 0;
     const first = Math.min(amount, this.coins[bound] ?? 0);
     const left = (this.coins[coin] ?? 0) - (amount - first);

@@ -28,7 +28,9 @@ const Mode = { bound: 1, premium: 2, allBound: 3, allPremium: 4 } as const;
 
 const costOf = (index: number): readonly [itemId: number, count: number] => pairs(cm.retrieve[index]?.cost)[0] ?? [0, 0];
 const nameOf = (itemId: number): string => String(cm.item[itemId]?.[ItemCol.name] ?? '');
-const price = (itemId: number, count: number) => Html.met(count, gd.bag.getCount(itemId, { merge: true }) >= count);
+/** Either form of a currency pays. */
+const owned = (itemId: number): number => gd.bag.getCount(itemId, { merge: true });
+const price = (itemId: number, count: number) => Html.met(count, owned(itemId) >= count);
 
 const FuliRetrieveItemSkin = skin(
   { width: 832, height: 76 },
@@ -76,7 +78,8 @@ const total = (x: number) => ({ x, y: 378 });
 const FuliRetrieveSkin = skin(
   { width: 848, height: 418 },
   {
-    txt_desc: label('', { x: 4, y: 2, width: 836, size: 14, color: 'quiet' }),
+    txt_desc: label('', { x: 4, y: 2, width: 560, size: 14, color: 'quiet' }),
+    txt_own: label('', { x: 568, y: 2, width: 256, align: 'right', size: 14 }),
     scro: scroller({ y: 30, width: 848, height: 332 }, { list_show: list<Missed>(FuliRetrieveItem, { gap: 6, empty: '' }) }),
     lab_waring: label('没有错过任何奖励', { y: 180, width: 848, align: 'center', color: 'quiet' }),
     grp_cos0: group(total(150), { img_cost0: image('', { width: 24, height: 24 }), txt_cost0: label('', { x: 30, y: 2, width: 90 }) }),
@@ -105,10 +108,9 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
   }
   protected override refr(): void {
     super.refr();
-    this.bindSubject(gd.fuli, gd.angler, gd.bag);
+    this.bindSubject(gd.fuli, gd.bag);
     this.txt_desc.markup = Lang.getId(TextId.retrieving);
     this.draw();
-    this.drawDots();
   }
   override update(id: Note, changed?: unknown): void {
     if (id === 'rewardRetrieved') {
@@ -116,7 +118,6 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
       if (row) flyItems((row as FuliRetrieveItem).rewards);
     }
     if (id === 'rewardsMissed' || id === 'rewardRetrieved' || id === 'bag') this.draw();
-    if (id === 'dots' || id === 'bag') this.drawDots();
   }
   private total(coin: number): number {
     return gd.fuli.fuliRetrieveData.reduce((sum, { index, leftFindCount }) => {
@@ -128,6 +129,7 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
     const place = ({ index }: Missed) => cm.retrieve[index]?.show ?? 0;
     this.list_show.items = [...gd.fuli.fuliRetrieveData].sort((a, b) => place(a) - place(b));
     this.lab_waring.visible = !gd.fuli.fuliRetrieveData.length;
+    this.txt_own.text = `拥有：元宝 ${Html.numToWan(owned(BOUND))}　灵符 ${Html.numToWan(owned(PREMIUM))}`;
     for (const [coin, group, text, button] of [
       [BOUND, this.grp_cos0, this.txt_cost0, this.btn_0],
       [PREMIUM, this.grp_cos1, this.txt_cost1, this.btn_1],
@@ -137,8 +139,8 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
       text.markup = price(coin, all);
       button.enabled = all > 0;
     }
-  }
-  private drawDots(): void {
-    updateHint(this.btn_0, gd.fuli.fuliRetrieveData.some(canRetrieve));
+    // Nobody is invited to what she can't pay.
+    this.btn_0.main = this.btn_0.enabled && owned(BOUND) >= this.total(BOUND);
+    updateHint(this.btn_0, this.btn_0.main);
   }
 }

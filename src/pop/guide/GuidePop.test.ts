@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { Bag } from '../../../sandbox/bag/Bag.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import type { RewardShow } from '../../alert/RewardShow.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -10,9 +11,9 @@ import type { GuideTextPage } from './GuideTextPage.ts';
 
 function play() {
   const me = new Client();
-  me.enterVeteran();
+  const player = me.enterVeteran();
   me.wait(300);
-  return { me, ...me.game };
+  return { me, player, ...me.game };
 }
 
 test('the handbook: items stand between the words, and a page that was seen needs no dot', () => {
@@ -48,8 +49,8 @@ test('trials: boxes of the day open in the preview, rewards of the week on the p
   expect((me.game.uim.getUI(UIType.guide) as GuidePop).txt_title.text).toBe('资源找回');
 });
 
-test('missed rewards: bound money asks nothing, the other until told not to', () => {
-  const { me, gd } = play();
+test('missed rewards: bound money asks nothing, the other until told not to; both forms pay', () => {
+  const { me, gd, player } = play();
   const host = me.open<GuidePop>(UIType.guide, new UIData(undefined, 4)).page as GuidePanel;
   me.wait(50);
   const page = host.page as FuliRetrieve;
@@ -66,10 +67,18 @@ test('missed rewards: bound money asks nothing, the other until told not to', ()
   expect(left()).toEqual(['2×3', '3×5', '4×1', '5×3']);
   me.tap('绑定灵符找回');
   me.wait(100);
-  me.find('是否花费20绑定灵符找回该奖励？');
+  me.find('是否花费20灵符找回该奖励？');
   me.tap('确 定');
   me.wait(200);
   expect(left()).toEqual(['2×3', '3×4', '4×1', '5×3']);
+  const own = (bound: number, open: number) => {
+    const bag = new Bag(player);
+    Object.assign(bag.coins, { 41: bound, 20: open });
+    bag.tell();
+    me.wait(100);
+    return page.btn_0.main;
+  };
+  expect([own(100, 49), own(100, 50)]).toEqual([false, true]);
   me.tap(page.btn_0);
   me.wait(200);
   expect([left(), page.grp_cos0.visible]).toEqual([['3×4', '4×1', '5×3'], false]);
