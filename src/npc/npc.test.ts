@@ -46,6 +46,21 @@ test('whoever is taken to somebody before whom others stand talks to him from wh
   expect([gd.map.curMapId, said(me, '看看货物')]).toEqual([mapId, ['看看货物']]);
 });
 
+test('whoever has opened a window on the way to somebody is spoken to when she leaves it', () => {
+  const me = new Client();
+  me.enter();
+  const { gd, emIns, uim } = me.game;
+  const [hunter] = Object.values(emIns.getAllNpc()).filter((npc) => npc.npcObject.config?.little === '猎户');
+  gd.arpgInst.findNPCid = hunter?.npcObject.mapnpcid ?? 0;
+  gd.map.gotoStagePoint(hunter?.gameObject.gridX ?? 0, hunter?.gameObject.gridY ?? 0);
+  me.open(UIType.bag);
+  me.wait(3000);
+  expect(gd.arpgInst.talks).toBe(false);
+  uim.hide(UIType.bag);
+  me.wait(500);
+  expect(gd.arpgInst.talks).toBe(true);
+});
+
 test('a way that leads to who lets people in ends with the talk, what one came for on top', () => {
   const me = new Client();
   me.enterVeteran();
@@ -184,7 +199,7 @@ test('a window beside the list of instances takes its place, and closes when the
   expect(said(me, '石塔', '退出')).toEqual(['石塔', '退出']);
   me.tap('强身术');
   me.wait(50);
-  expect([said(me, '石塔', '返回'), !!uim.getUI(UIType.cuttingPage)]).toEqual([['返回'], true]);
+  expect([said(me, '石塔', '返回'), uim.topmost?.uiType]).toEqual([['返回'], UIType.cuttingPage]);
   me.tap('返回');
   me.wait(50);
   expect([said(me, '石塔', '退出'), !!uim.getUI(UIType.cuttingPage)]).toEqual([['石塔', '退出'], false]);

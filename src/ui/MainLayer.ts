@@ -19,7 +19,6 @@ export class MainLayer {
   readonly dialogs = new Box();
   /** Pieces of the main screen lifted above the windows. */
   readonly topLayer = new Box();
-  readonly npc = new Box();
   readonly tips = new Box();
   /** The testers' tools. */
   readonly eyiIpLayer = new Box();
@@ -31,7 +30,8 @@ export class MainLayer {
   private readonly own: Record<number, Box> = {
     [UIType.loading]: this.topLayer,
     [UIType.tips]: this.tips,
-    [UIType.npcDialogs]: this.npc,
+    // Among the windows: what a talk opens lies above it.
+    [UIType.npcDialogs]: this.popLayer,
     [UIType.notices]: this.notices,
     [UIType.alerts]: this.alerts,
     // Above the window in which the piece was put on.

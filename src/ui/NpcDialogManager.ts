@@ -1,4 +1,5 @@
 // Opens the dialog of an NPC by its kind, one at a time. The side panel and the button for a talk make room for it.
+import { assign } from '../engine/assign.ts';
 import { gd, uim, zorlGame } from '../globals.ts';
 import type { NpcDialogBase } from './NpcDialogBase.ts';
 import { UIData } from './UIData.ts';
@@ -23,7 +24,7 @@ export class NpcDialogManager {
     const Made = this.classes[kind];
     if (!Made) return;
     const dialog = zorlGame.baseLayer.getLayerByUIType(UIType.npcDialogs).addChild(new Made());
-    dialog.tipsType = kind;
+    assign(dialog, { tipsType: kind, uiType: UIType.npcDialogs });
     this._curTip = dialog;
     this.checkShowH5H5RightActiveCtrl(false);
     gd.arpgInst.sendNotif('talk', true);

@@ -34,7 +34,7 @@ const LATE = 500;
 /** One plays on while these are open: taps beside them are meant for the world. */
 const IN_PLAY = new Set<number>([
   ...[UIType.bag, UIType.storage, UIType.trade, UIType.recycling, UIType.character, UIType.otherPlayer],
-  ...[UIType.dragonPatterns, UIType.zodiac, UIType.targets, UIType.digPrizes],
+  ...[UIType.dragonPatterns, UIType.zodiac, UIType.targets, UIType.digPrizes, UIType.npcDialogs],
 ]);
 /** They explain the window that they lie on. */
 const NOTES = [UIType.rules, UIType.recycleTips];
@@ -66,8 +66,11 @@ export class UIManager {
   readonly bindingrelation: WindowTable;
   /** Those of the desktop layout that have the number of a touch window. */
   private readonly desktop: WindowTable;
-  /** The last touch, and what lay on top then. */
-  private last: PointData & { time: number; topmost?: UIBase | undefined } = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY };
+  /** The last touch, the window that it was for, and what lay on top then. */
+  private last: PointData & { time: number; at: number; window?: UIBase | undefined; topmost?: UIBase | undefined } = {
+    ...{ x: 0, y: 0 },
+    ...{ time: Number.NEGATIVE_INFINITY, at: Number.NEGATIVE_INFINITY },
+  };
   /** Enter is pressing a button: so nobody orders for real money. */
   byKey = false;
   /** The last prompt that has gone. */
@@ -93,10 +96,10 @@ export class UIManager {
   /** One tap does one thing: what closes something neither leads the player on nor reaches what lay behind it. */
   private press({ x, y }: PointData, time: number): void {
     const { last, topmost } = this;
-    this.last = { x, y, time, topmost };
+    const touched = mStage.boundary.hitTest(x, y);
+    this.last = { x, y, time, at: clock.now, window: windowAt(touched), topmost };
     const isNear = time - last.time < TWICE.within && Math.hypot(x - last.x, y - last.y) < TWICE.near;
     const isSecond = isNear && topmost !== last.topmost;
-    const touched = mStage.boundary.hitTest(x, y);
     const isLate = clock.now - this.gone.at < LATE && this.gone.area.contains(x, y) && isWithin(touched, gameSceneManager.root);
     if (isSecond || isLate || this.closeBeside(touched)) mStage.spend();
   }
@@ -206,15 +209,15 @@ export class UIManager {
   }
   /** Nothing is open over the main screen that one reads: no window, talk, unfolded list or tooltip, nor the tall chat. */
   get isBare(): boolean {
-    const { unfolded, popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
+    const { unfolded, popLayer, storyLayer, dialogs, alerts } = zorlGame.baseLayer;
     const isTall = gd.chat.chatHeighterBool && !Capability.mobileUI;
-    const open = [unfolded, popLayer, storyLayer, dialogs, npc, alerts].some((layer) => layer.children.some(isSeen));
+    const open = [unfolded, popLayer, storyLayer, dialogs, alerts].some((layer) => layer.children.some(isSeen));
     return !open && !isTall && !tipsManager.shown.length;
   }
   /** Questions, talks, dialogs and windows, the topmost last: they can be closed, or darken all behind them. */
   private get opened(): Closable[] {
-    const { popLayer, storyLayer, dialogs, npc, alerts } = zorlGame.baseLayer;
-    return windowsOf(popLayer, storyLayer, dialogs, npc, alerts).filter((it) => it.btn_close?.visible || it.bgRect);
+    const { popLayer, storyLayer, dialogs, alerts } = zorlGame.baseLayer;
+    return windowsOf(popLayer, storyLayer, dialogs, alerts).filter((it) => it.btn_close?.visible || it.bgRect);
   }
   get topmost(): Closable | undefined {
     return this.opened.at(-1);
@@ -222,6 +225,11 @@ export class UIManager {
   /** The player has a full window before her, on either layout, or one that is as large. */
   get isReading(): boolean {
     return this.opened.some((window) => window instanceof PopCommon || window.width > LARGE);
+  }
+  /** Her last touch was for a full window, or has opened one, and it is still there. */
+  get isBusy(): boolean {
+    const { window, at } = this.last;
+    return this.opened.some((one) => one instanceof PopCommon && (one === window || (this.uiCreateTimeDic[one.uiType] ?? 0) >= at));
   }
   /** What Enter presses, and its window: the topmost, or one that stands uncovered beside it. */
   get main(): { button: Button; window: UIBase } | undefined {

@@ -1,6 +1,6 @@
 // The own player as it is played: it carries out, one step or strike at a time, what touches, stick, keys and tasks ask for.
 import { SettingId } from '../../data/settings.ts';
-import { clock, cm, emIns, gameSceneManager, gd, ncm, net } from '../../globals.ts';
+import { clock, cm, emIns, gameSceneManager, gd, ncm, net, uim } from '../../globals.ts';
 import { Long } from '../../net/Long.ts';
 import { GameDefine } from '../../shell/GameDefine.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -133,11 +133,11 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     player.changeFSMState(EntityMoveFsm.Instance);
     return true;
   }
-  /** Beside the NPC that it was sent to, it stops and talks. */
+  /** Beside the NPC that it was sent to, it stops and talks, unless the player has turned to a window meanwhile: then when she leaves it. */
   greet(player: Entity): boolean {
     const { findNPCid } = gd.arpgInst;
     const npc = findNPCid && Object.values(emIns.getAllNpc()).find((one) => one.npcObject.mapnpcid === findNPCid);
-    if (!npc || cellsBetween(player, npc) > (player.pathArr?.length ? EARSHOT : CALL)) return false;
+    if (!npc || uim.isBusy || cellsBetween(player, npc) > (player.pathArr?.length ? EARSHOT : CALL)) return false;
     this.rest(player);
     gd.arpgInst.openNPCDialog(npc);
     return true;
