@@ -16,7 +16,6 @@ import type { Fighter } from '../world/Fighter.ts';
 import { Mode } from '../world/friends.ts';
 import type { Monster } from '../world/Monster.ts';
 import type { Person } from '../world/Person.ts';
-import { visitOf } from '../world/visits.ts';
 import { arrivals } from '../world/World.ts';
 import { battle, hold, hourOf } from './frame.ts';
 import { type Outcome, Round } from './Round.ts';
@@ -166,6 +165,6 @@ arrivals.push(({ scene }) => {
 export const keepGodsWars = onceAGame((game) => {
   regularly(game, EVERY * MINUTE, 0, () => begin(game));
   regularly(game, EVERY * MINUTE, (EVERY - NOTICE) * MINUTE, () => {
-    for (const player of game.players.values()) if (player.role.level >= LEVEL && !visitOf(player)) player.send(Play, 73026, undefined);
+    for (const player of game.players.values()) if (player.role.level >= LEVEL) player.send(Play, 73026, undefined);
   });
 });

@@ -11,8 +11,7 @@ export const duplicateControl = control(Duplicate, {
   71001({ duplicateId, createTime }) {
     assign(gd.arpgInst, { cfgId: duplicateId || undefined, createTime });
     gd.arpgInst.sendNotif('scenePlay');
-    // Battles have banners of their own.
-    if (duplicateId) ncm.hidekfyjTime();
+    ncm.hidekfyjTime(!!duplicateId);
   },
   71005(count) {
     gd.boss.updateDuplicateCount(count);

@@ -8,14 +8,18 @@ import { UIType } from '../ui/uiTypes.ts';
 import { Logic } from '../utils/Logic.ts';
 import { control } from './control.ts';
 
+const wayToWar = () => Object.values(cm.deliver).find((row) => cm.map[row?.toMapId ?? 0]?.cls === GODS_AND_DEMONS);
+function goToWar(): void {
+  const way = wayToWar();
+  if (way && way.toMapId !== gd.map.curMapId) Logic.setOut(Logic.deliverToFindNpc(way.id));
+}
 /** Only who stands there is asked to fight. Others are shown the way, for as long as the war lasts. */
 function callToWar(): void {
-  const way = Object.values(cm.deliver).find((row) => cm.map[row?.toMapId ?? 0]?.cls === GODS_AND_DEMONS);
+  const way = wayToWar();
   if (!way) return;
   const war = Object.values(cm.duplicate).find((row) => row?.mapId === way.toMapId);
   const end = clock.now + 1000 * (war?.totalTime ?? 0);
-  const opens = () => void Logic.setOut(Logic.deliverToFindNpc(way.id));
-  const news = { picture: 'fubenBtn_zj', title: '神魔大战', text: '已经开战，点击前往', opens };
+  const news = { picture: 'fubenBtn_zj', title: '神魔大战', text: '已经开战，点击前往', opens: goToWar };
   tellNews(() => (clock.now < end && way.toMapId !== gd.map.curMapId ? uim.show(UIType.news, new UIData(news)) : null));
 }
 
@@ -38,5 +42,5 @@ export const playControl = control(Play, {
   },
   73021: (count) => gd.boss.updateCount(count),
   73025: (life) => gd.boss.updateBossHp(life),
-  73026: () => ncm.showkfyjTime(callToWar),
+  73026: () => ncm.showkfyjTime(callToWar, goToWar),
 });

@@ -6,6 +6,7 @@ import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
 import type { Box } from '../engine/box.ts';
 import type { Colour } from '../engine/inks.ts';
+import { TP } from '../engine/touch.ts';
 import { clock, gameEventCenter, gd, mStage, netManager, uim, zorlGame } from '../globals.ts';
 import { place, sentences } from '../homeui/places.ts';
 import { Capability } from '../shell/Capability.ts';
@@ -197,12 +198,19 @@ export class NoticeManager implements IGameEventHandler {
   hideRaceTime(): void {
     this.drop('race');
   }
-  /** The war of gods and demons is near. */
-  showkfyjTime(begins?: () => void): void {
-    this.keep('crossServer', '神魔大战即将开始：', DateUtil.serverNow() / 1000 + CROSS_SERVER_NOTICE, begins);
+  /** The war of gods and demons is near; a tap sets out for it. */
+  showkfyjTime(begins?: () => void, leads?: () => void): void {
+    const banner = this.keep('crossServer', '神魔大战即将开始：', DateUtil.serverNow() / 1000 + CROSS_SERVER_NOTICE, begins);
+    if (leads) assign(banner, { touchEnabled: true }).on(TP, leads);
+    this.hidekfyjTime(!!gd.arpgInst.cfgId);
   }
-  hidekfyjTime(): void {
-    this.drop('crossServer');
+  /** Battles have banners of their own: meanwhile it counts on out of sight. */
+  hidekfyjTime(hides = true): void {
+    const banner = this.events.get('crossServer');
+    if (!banner) return;
+    banner.visible = !hides;
+    this.standing[hides ? 'delete' : 'add'](banner);
+    this.placeBanners();
   }
   /** Full windows have opened or closed. */
   changeNotice7P(): void {
@@ -226,7 +234,7 @@ export class NoticeManager implements IGameEventHandler {
     this.placeBanners();
   }
   /** Stands until it is dropped or its time has come. */
-  private keep(name: string, text: string, end = 0, over?: () => void): void {
+  private keep(name: string, text: string, end = 0, over?: () => void): StandingNotice {
     this.drop(name);
     const banner = zorlGame.baseLayer.prompts.addChild(new StandingNotice());
     this.events.set(name, banner);
@@ -235,6 +243,7 @@ export class NoticeManager implements IGameEventHandler {
       this.drop(name);
       over?.();
     });
+    return banner;
   }
   private drop(name: string): void {
     this.events.get(name)?.dispose();

@@ -20,10 +20,22 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a war is announced five minutes before', () => {
-  const { me } = start(5 * MINUTE + 500);
+test('a war is announced five minutes before, whatever is fought meanwhile; a tap on the countdown leads there', () => {
+  const { me, gd, net } = start(5 * MINUTE + 500);
+  const counts = () => me.texts.some((text) => text.startsWith('神魔大战即将开始'));
   me.wait(1000);
-  me.find('神魔大战即将开始');
+  const seen = [counts()];
+  me.open(UIType.diceTower);
+  me.tap('进入玲珑塔');
+  me.wait(2000);
+  seen.push(counts());
+  net.DuplicateModel.ins().leave();
+  me.wait(2000);
+  seen.push(counts());
+  expect(seen).toEqual([true, false, true]);
+  me.tap('神魔大战即将开始');
+  me.wait(3000);
+  expect(gd.map.curMapId).toBe(BATTLEFIELD);
 });
 
 test('gods and demons: counted down, fought for points, and ended with a ranking and prizes', () => {
