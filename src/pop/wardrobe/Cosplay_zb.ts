@@ -8,7 +8,7 @@ import { button, group, image, label, list, scroller, skin } from '../../kit/ski
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
-import type { TitleRow } from '../../tables/items.ts';
+import { ItemCol, type ItemRow, type TitleRow } from '../../tables/items.ts';
 import { Cos_selectData } from '../../tips/Cos_selectData.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIData } from '../../ui/UIData.ts';
@@ -24,7 +24,7 @@ import { DAY, FashionItem, type Piece, raisable } from './FashionItem.ts';
 import { dressFor } from './outfit.ts';
 
 /** What the button does, and what it says. */
-const Act = { wear: '装 备', takeOff: '卸 下', raise: '升 级', use: '使 用' } as const;
+const Act = { wear: '装 备', takeOff: '卸 下', raise: '升 级', use: '使 用', get: '获 取' } as const;
 const WARDROBE = 4;
 const [GROWTH_TIP, MENU_TIP] = [15, 36];
 /** Notifications: what is owned, worn, raised or in a slot; the slots; the bag; dots. */
@@ -190,9 +190,9 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     const isTitle = row.type === title_type.title;
     const isOn = isTitle ? !!slots[row.id] : gd.fame.isWorn(row.id, role);
     const rises = this.canRise(row) && gd.bag.getCount(row.needItem ?? 0) > 0;
-    this.btn_put_take.visible = !!owned || !!this.waiting;
+    this.btn_put_take.visible = !!owned || !!this.source;
     this.wears = isOn ? 'takeOff' : 'wear';
-    this.does = !owned ? 'use' : rises ? 'raise' : this.wears;
+    this.does = owned ? (rises ? 'raise' : this.wears) : this.waiting ? 'use' : 'get';
     this.btn_put_take.label = Act[this.does];
     this.btn_wear.visible = rises;
     this.btn_wear.label = Act[this.wears];
@@ -239,14 +239,22 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     for (const at of this.list_sz.items.source.keys()) (this.list_sz.row(at) as FashionItem | undefined)?.updateHint();
   }
 
+  private brings(item: ItemRow | undefined): boolean {
+    return item?.[ItemCol.useType] === WARDROBE && Number.parseInt(item[ItemCol.useParam] ?? '', 10) === this.selectId;
+  }
+  /** The item that brings it. */
+  private get source(): number | undefined {
+    return Object.values(cm.item).find((item) => this.brings(item))?.[ItemCol.id];
+  }
   /** Not owned yet, but it lies in the bag. */
   private get waiting() {
-    return Object.values(gd.bag.bagDic).find((one) => {
-      const item = cm.item[one?.itemId ?? 0];
-      return item?.[21] === WARDROBE && Number.parseInt(item[22] ?? '', 10) === this.selectId;
-    });
+    return Object.values(gd.bag.bagDic).find((one) => this.brings(cm.item[one?.itemId ?? 0]));
   }
   private act(does: keyof typeof Act): void {
+    if (does === 'get') {
+      CommonUtils.quickGetItem(this.source ?? 0);
+      return;
+    }
     if (does === 'use') {
       const { itemId = 0, lid } = this.waiting ?? {};
       net.BagModel.ins().use(1, itemId, lid, this.selectBoby);

@@ -76,6 +76,13 @@ test('a cloth that grows does so with the beasts that are felled in it, and its 
   me.find('已猎杀100只');
 });
 
+test('from a mount that one lacks it is one tap to where it is sold', () => {
+  const { me, window, press } = open(1902);
+  const page = window.page as Cosplay_zb;
+  press(page.btn_put_take);
+  expect([page.btn_put_take.label, me.texts.includes('购 买')]).toEqual(['获 取', true]);
+});
+
 test('the sum of all attributes follows what is raised beside it', () => {
   const { window, press, uim } = open(1102);
   const page = window.page as Cosplay_zb;
@@ -190,5 +197,5 @@ test('a lent piece goes when its time is over, also while it is worn and looked 
   me.wait(1000);
   me.find('已到期');
   expect(before - life(), 'its life goes with it, and not with the next level').toBe(200);
-  expect([gd.player.zuoqiId, gd.fame.titleDic[LENT], page.btn_put_take.visible]).toEqual([0, undefined, false]);
+  expect([gd.player.zuoqiId, gd.fame.titleDic[LENT], page.btn_put_take.label]).toEqual([0, undefined, '获 取']);
 });
