@@ -5,6 +5,7 @@ import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { cardsOf } from '../roles/grown.ts';
 import { privilegesOf } from '../roles/nobleLevel.ts';
+import { beastOf } from '../world/beasts.ts';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -12,8 +13,9 @@ const HOUR = 60 * MINUTE;
 const LEAST = 5 * MINUTE;
 /** Per cent by card, the best one counts. */
 const CARDS: Record<number, number> = { 5: 20, 18: 50 };
-const BEASTS = [101, 102, 103, 104, 105];
-const HAUNT = 20;
+/** Of the open maps, each stronger than the one before; she hunts the last ones of her level. */
+const BEASTS = [101, 102, 103, 104, 105, 106, 107];
+const KINDS = 3;
 
 type Gains = { seconds: number; upTo: number };
 const kept = part('offline', (): Gains => ({ seconds: 0, upTo: 0 }));
@@ -31,11 +33,11 @@ function gainsOf(player: Player) {
     [3042, Math.floor(minutes / 45)],
     [3043, Math.floor(minutes / 10)],
   ] as const;
-  const strongest = Math.min(BEASTS.length, 1 + Math.floor(level / HAUNT));
+  const prey = BEASTS.filter((id) => (beastOf(id)?.level ?? 0) <= level).slice(-KINDS);
   return {
     seconds,
     rewards: found.flatMap(([itemId, count]) => (count ? [{ itemId, count }] : [])),
-    kills: BEASTS.slice(0, strongest).map((monsterId, i) => ({ monsterId, count: Math.ceil((minutes * 3) / (i + 1)) })),
+    kills: prey.map((monsterId, i) => ({ monsterId, count: Math.ceil((minutes * 3) / (i + 1)) })),
   };
 }
 export const offlineEntering = entering('features', (player) => {
