@@ -276,7 +276,8 @@ export class UIManager {
     if (guim.skip()) return;
     const { topmost } = this;
     const list = zorlGame.baseLayer.unfolded.children.findLast(isSeen);
-    if (!topmost?.bgRect && this.getUI(UIType.playerMenu)) this.hide(UIType.playerMenu);
+    if (tipsManager.endsByTouch) tipsManager.closeTip();
+    else if (!topmost?.bgRect && this.getUI(UIType.playerMenu)) this.hide(UIType.playerMenu);
     else if (topmost) leave(topmost);
     else if (list) list.visible = false;
   }

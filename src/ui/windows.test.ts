@@ -133,6 +133,10 @@ test('behind a question nothing is heard, and Escape closes what lies on top, on
   expect([open(), question?.destroyed]).toEqual([[true, true], false]);
   press();
   expect([open(), question?.destroyed]).toEqual([[true, true], true]);
+  const { tipsManager, cm } = me.game;
+  tipsManager.showTips(0, { itemId: 3001, config: cm.item[3001] });
+  press();
+  expect([open(), tipsManager.shown]).toEqual([[true, true], []]);
   press();
   expect(open()).toEqual([true, false]);
   press();
