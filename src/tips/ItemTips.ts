@@ -118,8 +118,10 @@ export abstract class ItemTips extends skinned(TipBase<Partial<GridData>>, ItemT
     txt_itemId.y = s1.y + s1.height + foot - INSET - 14;
     this.height = this.bg.height = s1.y + s1.height + foot;
   }
-  override turn(by: number): void {
-    if (!this.touchChildren) this.s1.scrollV += by;
+  override turn(by: number): boolean {
+    if (this.touchChildren || !this.s1.maxV) return false;
+    this.s1.scrollV += by;
+    return true;
   }
   protected override clear(): void {
     this.left.stop();

@@ -84,6 +84,10 @@ test('with a mouse, which stays on the piece, the wheel moves a long tooltip', (
   const { s1 } = tipsManager.shown[0] as ArmTipsSimple;
   me.game.mStage.boundary.dispatch.emit('wheel', { deltaY: 120 } as never);
   expect(s1.scrollV).toBe(120);
+  // A short one goes: the list below it may have scrolled away.
+  show({ [DESCRIPTION]: '短' }, 4);
+  me.game.mStage.boundary.dispatch.emit('wheel', { deltaY: 120 } as never);
+  expect(tipsManager.shown).toEqual([]);
 });
 
 test('with a mouse the tooltip in the bag ends with what two clicks do', () => {

@@ -32,8 +32,10 @@ export class TipBase<T = unknown> extends Renderer<T | undefined> {
   stretch(height: number): void {
     if (this.bg) this.bg.height = height;
   }
-  /** The wheel was turned while it is shown: with a mouse, which stays on what it explains, nothing else moves a long text. */
-  turn(_by: number): void {}
+  /** The wheel was turned while it is shown: with a mouse, which stays on what it explains, nothing else moves a long text. False when there is none. */
+  turn(_by: number): boolean {
+    return false;
+  }
   /** Ends what it started for the record that it showed. */
   protected clear(): void {}
 }

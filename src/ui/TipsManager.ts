@@ -68,7 +68,9 @@ export class TipsManager implements IGameEventHandler {
       this.closeByTouch();
     });
     mStage.on('wheel', ({ deltaY }) => {
-      for (const tip of this.shown) tip.turn(deltaY);
+      const turned = this.shown.map((tip) => tip.turn(deltaY));
+      // What it explains has moved away from under the mouse.
+      if (!this.endsByTouch && this.from !== STAYS && !turned.includes(true)) this.closeTip();
     });
   }
 
