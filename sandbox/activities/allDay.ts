@@ -108,7 +108,7 @@ export const allDay: readonly AllDay[] = [
   battle(217, '练功房', 'meditation', '站着也长功夫，动手长得更快。<br>一间房，十分钟，得的全是经验。', {
     ...{ link: `2#${Gate.training}`, items: '', level: 10 },
   }),
-  battle(206, '世界首领', 'dragon-head', '所有服务器一起砍它，砍得最疼的留名。', {
+  battle(206, '世界BOSS', 'dragon-head', '所有服务器一起砍它，砍得最疼的留名。', {
     ...{ link: `2#${Gate.events}#0#42001`, items: '42001' },
   }),
 ];

@@ -132,6 +132,8 @@ const BUTTON = 98;
 const struck = chore(Chore.worldBoss, TIMES, (player) => conditionHolds(player, activebuttons[BUTTON]?.showCondition));
 export function strike(player: Player): void {
   if (attempts(player).left < 1) player.refuse('今日挑战次数已用完');
+  // Who it is today is known before it is seen.
+  tellBoss(player);
   challenge(player, INSTANCE);
   attempts(player).left--;
   struck(player);
