@@ -149,7 +149,7 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
     this.btn_sure.label = left ? `${label}(${left})` : label;
     this.btn_sure.enabled = !left;
     this.hero_head.alpha = left && !gd.hero.fightstate ? 0.5 : 1;
-    loopEffect(this.btn_sure, 'qiandaoSelEff1', !left && !gd.hero.fightstate, -10, -10, 0.62, 0.52);
+    loopEffect(this.btn_sure, 'qiandaoSelEff1', !left && !gd.hero.fightstate, -8, -4, 1.03, 0.46);
   }
   /** Comes out by itself when the player wants it so. */
   private autoCallharo(): void {
