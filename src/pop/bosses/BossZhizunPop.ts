@@ -24,7 +24,8 @@ const BossZhizunSkin = skin(PAGE, {
   bg: stand(PAGE.height - TOP, TOP),
   occupation: radioGroup({}, { btn_1: group(1), btn_2: group(2), btn_3: group(3), btn_4: group(4) }),
   scro: column(TOP),
-  animation: figure(168, 290),
+  // The tallest have horns.
+  animation: figure(168, 306, 0.84),
   txt_name: figureName(0, 346, 336),
   img_pin: image('y_boss_img5', { x: 496, y: 52, width: 28, height: 28, touchEnabled: true }),
   txt_time: label('', { x: 200, y: 378, width: 336, align: 'center', size: 15 }),

@@ -32,7 +32,7 @@ const ROW = 36;
 
 /** The middle of the page, where those stand who are spoken of. */
 export const stand = (height: number, y = 0) => image('cell', { x: STAGE.x, y, width: STAGE.width, height, grid: 8 });
-export const figure = (x: number, y: number) => monsterFigure({ x: STAGE.x + x, y });
+export const figure = (x: number, y: number, scale = 1) => monsterFigure({ x: STAGE.x + x, y, scaleX: scale, scaleY: scale });
 export const figureName = (x: number, y: number, width: number) =>
   label('', { x: STAGE.x + x, y, width, align: 'center', size: 17, bold: true, color: 'heading' });
 export const column = (y = 0) =>

@@ -10,7 +10,7 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 
-const BLESSING = { width: 150, height: 170 };
+const BLESSING = { width: 150, height: 186 };
 const BlessingSkin = skin(BLESSING, {
   bg: image('cell', { ...BLESSING, grid: 8, touchEnabled: true }),
   img_icon: image('', { x: 43, y: 14, width: 64, height: 64 }),
@@ -27,10 +27,10 @@ export class BlessingRender extends skinned(Renderer<BuffRow>, BlessingSkin) {
   }
 }
 const ChooseNewSkillSkin = popSkin(
-  { title: '选择祝福', width: 540, height: 290 },
+  { title: '选择祝福', width: 540, height: 306 },
   {
     blessings: list(BlessingRender, { x: 30, y: 58, columns: 3, gap: 15 }),
-    txt_time: label('', { y: 246, width: 540, align: 'center', color: 'good' }),
+    txt_time: label('', { y: 262, width: 540, align: 'center', color: 'good' }),
   },
 );
 export class ChooseNewSkillPop extends skinned(PopUpBase, ChooseNewSkillSkin) {
