@@ -42,6 +42,9 @@ export class BossChallengePop extends PopCommon {
     this.bindSubject(gd.xuanShang);
   }
   override update(id: Note): void {
-    if (id === 'bounties') this.showRadio();
+    if (id !== 'bounties') return;
+    // Whoever has just claimed the last one is still reading.
+    if (this.page instanceof XuanShang) this.updaRedHint();
+    else this.showRadio();
   }
 }
