@@ -19,7 +19,7 @@ const kind = (type: number, first: number, looks: readonly Look[], paging?: numb
 const all: Row[] = [
   ...kind(Kind.cloth, 101, [{ name: '星河长衣', model: '9401/9402', ...grows, growupId: 1 }], 0),
   ...kind(Kind.weapon, 102, [{ name: '流光飞剑', model: '8920', ...grows }], 0),
-  ...kind(Kind.mount, 109, [{ name: '踏雪白虎', model: '2141/2142' }]),
+  ...kind(Kind.mount, 109, [{ name: '踏雪白虎', model: '2141/2142', attribute: gives(11) }]),
   ...kind(
     Kind.cloth,
     1101,

@@ -90,7 +90,7 @@ test('the sum of all attributes follows what is raised beside it', () => {
   const sum = () => (uim.getUI(UIType.wardrobeAttributes) as TitleInfomation).txt_attr1.text;
   const before = sum();
   press(page.btn_put_take);
-  expect([before, sum()].map((text) => text.split('：').at(-1))).toEqual(['7840', '8160']);
+  expect([before, sum()].map((text) => text.split('：').at(-1))).toEqual(['8080', '8400']);
 });
 
 test.each([true, false])('with every slot taken, a title goes where the player wants it (touch: %s)', (touch) => {
