@@ -23,12 +23,12 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 
 const [BOUND, PREMIUM] = [41, 6];
-const INGOTS = '元宝';
+/** Either form of a currency pays, and it has the name of the open one. */
+const OPEN: Record<number, number> = { [BOUND]: 20, [PREMIUM]: 2 };
 const Mode = { bound: 1, premium: 2, allBound: 3, allPremium: 4 } as const;
 
 const costOf = (index: number): readonly [itemId: number, count: number] => pairs(cm.retrieve[index]?.cost)[0] ?? [0, 0];
-const nameOf = (itemId: number): string => String(cm.item[itemId]?.[ItemCol.name] ?? '');
-/** Either form of a currency pays. */
+const nameOf = (itemId: number): string => String(cm.item[OPEN[itemId] ?? itemId]?.[ItemCol.name] ?? '');
 const owned = (itemId: number): number => gd.bag.getCount(itemId, { merge: true });
 const price = (itemId: number, count: number) => Html.met(count, owned(itemId) >= count);
 
@@ -54,7 +54,6 @@ export class FuliRetrieveItem extends skinned(Renderer<Missed>, FuliRetrieveItem
     const { index, leftFindCount } = this.data;
     const row = cm.retrieve[index];
     const [coin, count] = costOf(index);
-    const coinName = nameOf(coin);
     this.name = String(index);
     this.rewards.items = BoxUtil.getItemOrBox(row?.items);
     this.txt_name.text = row?.name;
@@ -62,7 +61,7 @@ export class FuliRetrieveItem extends skinned(Renderer<Missed>, FuliRetrieveItem
     this.img_hint.visible = canRetrieve(this.data);
     this.img_icon0.source = CommonUtils.getMoneyIcon(coin);
     this.txt_cost0.markup = price(coin, count);
-    this.btn_0.label = coinName.includes(INGOTS) ? `${INGOTS}找回` : `${coinName}找回`;
+    this.btn_0.label = `${nameOf(coin)}找回`;
   }
   private retrieve(): void {
     const { index } = this.data;
@@ -129,7 +128,7 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
     const place = ({ index }: Missed) => cm.retrieve[index]?.show ?? 0;
     this.list_show.items = [...gd.fuli.fuliRetrieveData].sort((a, b) => place(a) - place(b));
     this.lab_waring.visible = !gd.fuli.fuliRetrieveData.length;
-    this.txt_own.text = `拥有：元宝 ${Html.numToWan(owned(BOUND))}　灵符 ${Html.numToWan(owned(PREMIUM))}`;
+    this.txt_own.text = `拥有：${[BOUND, PREMIUM].map((coin) => `${nameOf(coin)} ${Html.numToWan(owned(coin))}`).join('　')}`;
     for (const [coin, group, text, button] of [
       [BOUND, this.grp_cos0, this.txt_cost0, this.btn_0],
       [PREMIUM, this.grp_cos1, this.txt_cost1, this.btn_1],

@@ -65,7 +65,7 @@ test('missed rewards: bound money asks nothing, the other until told not to; bot
   me.tap('元宝找回');
   me.wait(200);
   expect(left()).toEqual(['2×3', '3×5', '4×1', '5×3']);
-  me.tap('绑定灵符找回');
+  me.tap('灵符找回');
   me.wait(100);
   me.find('是否花费20灵符找回该奖励？');
   me.tap('确 定');
