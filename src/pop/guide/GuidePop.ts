@@ -1,5 +1,4 @@
 // The guide: handbook, trials of the day, announcements, and what was missed.
-import type { Note } from '../../data/notifications.ts';
 import { gd } from '../../globals.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -21,14 +20,6 @@ export class GuidePop extends PopCommon {
     [GuidePopRadio.zh]: { name: '找回', page: FuliRetrievePanel, hint: () => gd.angler.retrieve === 1 },
   };
 
-  protected override refr(): void {
-    this.bindSubject(gd.lilian);
-    super.refr();
-    this.updaRedHint();
-  }
-  override update(id: Note): void {
-    if (id === 'dailyRewards' || id === 'rankRewards') this.updaRedHint();
-  }
   protected override onRadioSelected(tab: number): void {
     if (GROUPS[tab]) this.opd.data = GROUPS[tab];
     super.onRadioSelected(tab);
