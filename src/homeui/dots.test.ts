@@ -58,7 +58,6 @@ test('offers have a dot until they were looked at, and payments that were not ma
   expect(button()).toBe(true);
   const window = me.open<ActivityPop>(UIType.activities, new UIData(null, PAYMENTS));
   const marked = (at: Container): boolean => at.visible && ((at as { source?: string }).source === 'hint' || at.children.some(marked));
-  me.tap('立即领取');
   const tabs = [...window.radioDic.values()].filter(marked);
   for (const tab of tabs) {
     window.scroll.reveal(tab);

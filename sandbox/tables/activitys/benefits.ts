@@ -3,7 +3,6 @@ import { activityRow as row } from '../activityRow.ts';
 import { rows as prizes } from '../guozhanRwd/war.ts';
 
 const rows5 = [
-  row(2201, 5, 'dailyGifts', '每日礼包', 'present', '每天一点心意，攒着攒着就厚了。\n每日累计充值达到额度即可领取礼包，次日重置。'),
   row(2202, 5, 'singleRecharge', '单笔充值', 'coins', '一次给足，省得跑腿。\n单笔充值达到指定额度即可领取对应奖励，每档可领取多次。'),
   row(2203, 5, 'rechargeTiers', '初级累充', 'gold-stack', '每日累计充值达到目标，即可领取丰厚奖励。', { param: '1' }),
   row(2204, 5, 'rechargeTiers', '中级累充', 'gold-stack', '每日累计充值达到目标，即可领取丰厚奖励。', { param: '2' }),
@@ -65,6 +64,10 @@ const rows1 = [
   }),
   row(2244, 1, 'loginRewards', '登录有礼', 'wooden-door', '门开着，茶热着，人来就好。\n活动期间每日登录均可领取奖励。', { index: 7 }),
   row(2245, 1, 'loginGifts', '登录豪礼', 'castle', '来都来了，再带点什么走吧。\n每日登录可领取奖励，还可低价购买当日豪礼。', { index: 8 }),
+  row(2201, 1, 'dailyGifts', '每日礼包', 'present', '每天一点心意，攒着攒着就厚了。\n每日累计充值达到额度即可领取礼包，次日重置。', {
+    index: 9,
+  }),
+  // Shown on the page of the daily gifts.
   row(2246, 1, 'dailyRebate', '每日返利', 'cycle', '', { index: 9 }),
 ];
 export const rows: Rows<'activitys'> = Object.fromEntries([...rows5, ...rows4, ...rows1].map((one) => [one.id, one]));

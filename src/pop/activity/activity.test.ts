@@ -94,8 +94,8 @@ test('the menu shows the chosen tab, also one that several activities share; wha
     net.ActivityModel.ins().askGroup(5);
     me.wait(100);
   };
-  end(2201);
-  expect([opened.btnIndex.includes(2201), opened.basePop === stays, opened.radioDic.get(2323) === last]).toEqual([false, true, false]);
+  end(2202);
+  expect([opened.btnIndex.includes(2202), opened.basePop === stays, opened.radioDic.get(2323) === last]).toEqual([false, true, false]);
   end(2323);
   expect([opened.actId, opened.basePop === stays]).toEqual([opened.btnIndex[0], false]);
   expect(gd.activity.checkActivityGroupOpen(5)).toBe(true);
