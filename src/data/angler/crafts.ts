@@ -4,6 +4,7 @@ import type { CompoundRow } from '../../tables/items.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
+import { isStepUp } from '../items/compound.ts';
 import type { Hints } from './hints.ts';
 import type { Rule } from './Rule.ts';
 
@@ -64,8 +65,8 @@ const recipes = (below = Number.POSITIVE_INFINITY, from = 0): CompoundRow[] =>
     .flatMap(([, groups]) => Object.values(groups ?? {}).flatMap((rows) => rows ?? []));
 export const recipeOf = (id: number): CompoundRow | undefined => recipes().find((recipe) => recipe.id === id);
 
-/** What is made by the dozen, like potions, calls nobody. */
-const isReady = (one: CompoundRow): boolean => !one.prompt2 && gd.bag.checkCompoundInGroup(one);
+/** What is made by the dozen, like potions, calls nobody, nor does a piece no better than the worn one. */
+const isReady = (one: CompoundRow): boolean => !one.prompt2 && isStepUp(one) && gd.bag.checkCompoundInGroup(one);
 export const checkForgeCompoundAngler: Rule = {
   keeps: ['forgeCompound', 'forgeCompoundHeroType'],
   gate: [UIType.compound, 0],

@@ -110,11 +110,16 @@ function isExpired(product: number): boolean {
   return title?.type === CLOTH && owned.every((one) => one && one.timeout > 0 && one.timeout < now);
 }
 
-export function checkCompoundInGroup(recipe: CompoundRow): boolean {
-  if (recipe.prompt && recipe.type === PROMPT_ROW) return false;
+/** Of a piece: its role wears nothing as good in that slot. */
+export function isStepUp(recipe: CompoundRow): boolean {
   const [product = 0] = splitNum(recipe.product, '#');
   const worn = wornBy(recipe)[slotOf(product)]?.config;
-  if (!recipe.tab && kindOf(product) === ItemKind.equipment && worn && rankOf(worn) >= rankOf(cm.item[product])) return false;
+  return kindOf(product) !== ItemKind.equipment || !worn || rankOf(worn) < rankOf(cm.item[product]);
+}
+export function checkCompoundInGroup(recipe: CompoundRow): boolean {
+  if (recipe.prompt && recipe.type === PROMPT_ROW) return false;
+  if (!recipe.tab && !isStepUp(recipe)) return false;
+  const [product = 0] = splitNum(recipe.product, '#');
   if (recipe.name === '时装合成' && isExpired(product)) return false;
   if (!Logic.checkCondition(recipe.condition) || !Logic.checkCondition(recipe.condition2)) return false;
   return needsOfRecipe(recipe).every(([id, count]) => available(recipe, id) >= count);
