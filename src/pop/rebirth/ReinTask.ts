@@ -139,6 +139,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
     const full = lit >= POINTS;
     this.btn_dt.enabled = !full;
     this.btn_wc.label = this.starsAreDone ? '完成试炼' : '兑 换';
+    this.updateHint(this.btn_wc, this.starsAreDone);
     if (full) this.upGroup.visible = this.img_mb.visible = false;
     else if (this.upGroup.visible) this.drawUpgrade();
   }
