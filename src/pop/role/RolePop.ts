@@ -20,7 +20,7 @@ export class RolePop extends skinned(PopCommon, RolePopSkin) {
     [RolePopRadio.zb]: { name: '装备', page: RolePop_zb, hero: true },
     [RolePopRadio.zt]: { name: '状态', page: RolePop_zt, hero: true },
     [RolePopRadio.role]: { name: '属性', page: RolePop_role, hero: true },
-    [RolePopRadio.jn]: { name: '技能', page: RolePop_jn, hero: true, roleHint: skillsGrow },
+    [RolePopRadio.jn]: { name: '技能', page: RolePop_jn, hero: true, hint: () => skillsGrow(1) || skillsGrow(2), roleHint: skillsGrow },
     [RolePopRadio.fashion]: { name: '特戒', page: RolePopFashion, hero: true },
   };
   protected override refr(): void {
