@@ -6,8 +6,10 @@ import { gainExp } from '../../sandbox/roles/growth.ts';
 import { LINE, potionsAt } from '../../sandbox/story/line.ts';
 import { sampleTables } from '../../sandbox/tables.ts';
 import { Client, UIData } from '../../test/client.ts';
+import type { RadioButton } from '../kit/toggle.ts';
 import type { ActivityPop } from '../pop/activity/ActivityPop.ts';
 import { UIType } from '../ui/uiTypes.ts';
+import type { RoundButton } from './line/RoundButton.ts';
 
 const { level: levels } = sampleTables();
 const MOST = 3;
@@ -70,4 +72,47 @@ test('offers have a dot until they were looked at, and payments that were not ma
   me.game.uim.hide(UIType.activities);
   me.wait(1500);
   expect(button()).toBe(false);
+});
+
+type Part = Partial<Omit<RadioButton, keyof Container>> & Container & { source?: string; hinted?: boolean };
+function* partsOf(at: Part): Generator<Part> {
+  if (!at.visible) return;
+  yield at;
+  for (const child of at.children) yield* partsOf(child);
+}
+const isMarked = ({ children }: Part) => children.some((child: Part) => child.visible && child.source === 'hint');
+/** Something to be done there: it has a dot, is golden or shines. */
+const calls = (at: Part) => (isMarked(at) && !at.group) || at.isGolden || 'complete' in at;
+
+test.each(['newcomer', 'veteran'])('every dot of the main screen leads a %s to something that calls', (who) => {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  if (who === 'veteran') me.enterVeteran();
+  else grow(me.enter(), 50);
+  const { uim, mStage } = me.game;
+  me.open(UIType.mainScreen);
+  me.wait(4000, 100);
+  const lit = () => [...partsOf(mStage.root)].filter((at): at is Part & RoundButton => !!at.hinted);
+  const isMore = ({ name }: Part) => name === 'btn_more';
+  for (const more of lit().filter(isMore)) more.press();
+  const ends: string[] = [];
+  for (const button of lit().filter((at) => !isMore(at))) {
+    button.press();
+    me.wait(500, 100);
+    const window = uim.topmost;
+    const seen: Part['label'][] = [];
+    const parts = () => (window ? [...partsOf(window)] : []);
+    const next = () => parts().find((at) => at.group && isMarked(at) && !seen.includes(at.label));
+    const isEnd = () => !next() && !parts().some(calls);
+    if (isEnd()) ends.push(button.text);
+    for (let tab = next(); tab; tab = next()) {
+      seen.push(tab.label);
+      tab.group?.select(tab.value ?? 0);
+      me.wait(500, 100);
+      // For some a first look is enough.
+      if (isMarked(tab) && isEnd()) ends.push(`${button.text} > ${tab.label}`);
+    }
+    if (window) uim.hide(window.uiType);
+  }
+  expect(ends).toEqual([]);
 });

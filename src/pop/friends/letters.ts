@@ -229,7 +229,7 @@ const BaoDianSkin = skin(
       {
         txt_gift: label('附赠物品', { x: 316, y: 262, color: 'caption' }),
         scro_items: scroller({ x: 316, y: 300, width: 512, height: 72, horizontal: true, vertical: false }, { itemList: cells }),
-        btn_get0: button('领 取', { x: LEFT_BUTTON, y: 400 }),
+        btn_get0: button('领 取', { main: true, free: true, x: LEFT_BUTTON, y: 400 }),
         btn_delete0: button('删 除', { x: RIGHT_BUTTON, y: 400 }),
       },
     ),

@@ -6,6 +6,7 @@ import { gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { updateHint } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -42,6 +43,7 @@ export class UnionApplyRender extends Asking<Applicant> {
     const { memberName, memberLevel, career } = this.asked;
     this.txt_name.text = memberName;
     this.txt_about.text = `${memberLevel}级 ${Logic.getCareerName(career)}`;
+    updateHint(this.btn_yes, true);
   }
 }
 

@@ -7,6 +7,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, input, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { updateHint } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
@@ -35,6 +36,7 @@ export class UnionPopRedInfoRender extends skinned(Renderer<RedPack>, UnionPopRe
     this.txt_wish.text = wish || '恭喜发财';
     this.txt_from.text = `${senderName}　${amount}灵符　剩余${left}/${count}个`;
     this.btn_get.enabled = mayOpen(this.data);
+    updateHint(this.btn_get, mayOpen(this.data));
     this.btn_get.label = isGet ? '已抢' : isNull ? '已抢完' : '抢红包';
   }
 }

@@ -2,6 +2,7 @@
 import { CostComponent } from '../../controls/CostComponent.ts';
 import { itemMarkup } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
+import { THING } from '../../data/UnionData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -9,6 +10,7 @@ import { button, group, image, label, list, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { GuildContributionRow } from '../../tables/guilds.ts';
 import { GlobalId } from '../../tables/names/global.ts';
+import { updateHint } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
@@ -65,7 +67,7 @@ class UnionDonateRender extends skinned(Renderer<GuildContributionRow & { left: 
     this.btn_give.on(TP, () => net.UnionModel.ins().donate(this.data.id));
   }
   protected override dataChanged(): void {
-    const { name, cost, funds, reward, times, left } = this.data;
+    const { id, name, cost, funds, reward, times, left } = this.data;
     const list = (packed: string) => pairs(packed).map(([id, count]) => `${itemMarkup(id)} ×${count}`);
     this.txt_name.text = name;
     this.txt_cost.markup = list(cost).join('\n');
@@ -73,6 +75,7 @@ class UnionDonateRender extends skinned(Renderer<GuildContributionRow & { left: 
     this.txt_reward.markup = list(reward).join('\n');
     this.txt_times.text = `今日还可捐献${left}/${times}次`;
     this.btn_give.enabled = left > 0;
+    updateHint(this.btn_give, id === THING && gd.angler.unionDonateHint);
   }
 }
 const UnionDonateNewSkin = popSkin(
@@ -82,11 +85,11 @@ const UnionDonateNewSkin = popSkin(
 export class UnionDonateNew extends skinned(PopUpBase, UnionDonateNewSkin) {
   protected override refr(): void {
     super.refr();
-    this.bindSubject(gd.union);
+    this.bindSubject(gd.union, gd.angler);
     this.draw();
   }
   override update(id: Note): void {
-    if (id === 'guild') this.draw();
+    if (id === 'guild' || id === 'dots') this.draw();
   }
   private draw(): void {
     const rows = Object.values(cm.unionContribution) as GuildContributionRow[];

@@ -49,9 +49,12 @@ export class SingleGiftPage extends skinned(PrivilegePage, SingleGiftSkin) {
     const gift = gifts[this.occupation.selectedValue - 1] ?? gifts[0];
     this.curCfg = gift;
     this.occupation.visible = gifts.length > 1 && !channel().part;
-    this.btn_1.label = gifts[0]?.name ?? '';
-    this.btn_2.label = gifts[1]?.name ?? '';
-    const state = gift ? gd.operData.getRewardState(this.group, gift.id) : GiftState.unmet;
+    const stateOf = (one: HalcorRewardRow | undefined) => (one ? gd.operData.getRewardState(this.group, one.id) : GiftState.unmet);
+    for (const [at, button] of [this.btn_1, this.btn_2].entries()) {
+      button.label = gifts[at]?.name ?? '';
+      this.updateHint(button, stateOf(gifts[at]) === GiftState.ready, -6, 4);
+    }
+    const state = stateOf(gift);
     const inBox = !gift || !gd.operData.needsBox(gift);
     this.txt_name.text = gift?.name ?? '暂无礼包';
     this.txt_text.text = gift && state === GiftState.unmet ? lacking(gift) : '';

@@ -3,7 +3,7 @@ import { grey } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
 import { clock, gd, tipsManager } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
-import { image, label, skin } from '../../kit/skin.ts';
+import { group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import type { TianfuXinRow } from '../../tables/cards.ts';
@@ -14,8 +14,13 @@ const HOLD = 900;
 const NewTianfuItemSkin = skin(
   { width: SIZE, height: SIZE },
   {
-    bg: image('y_h5h_img20', { width: SIZE, height: SIZE }),
-    img_icon: image('', { x: 10, y: 10, width: SIZE - 20, height: SIZE - 20 }),
+    face: group(
+      { width: SIZE, height: SIZE },
+      {
+        bg: image('y_h5h_img20', { width: SIZE, height: SIZE }),
+        img_icon: image('', { x: 10, y: 10, width: SIZE - 20, height: SIZE - 20 }),
+      },
+    ),
     txt_name: label('', { x: -SIZE / 2, y: SIZE, width: 2 * SIZE, align: 'center', stroke: 4 }),
   },
 );
@@ -55,7 +60,7 @@ export class NewTianfuItem extends skinned(Renderer<TianfuXinRow>, NewTianfuItem
   }
   set isLit(on: boolean) {
     this.lit = on;
-    this.filters = on ? null : [grey()];
+    this.face.filters = on ? null : [grey()];
   }
   protected override dataChanged(): void {
     const { attribute, name } = this.data;

@@ -115,7 +115,10 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
     }
     if (id === 'treeTalentTapped') this.tapped(payload as TianfuXinRow);
     if (id === 'treeTalentHeld') this.explain(...(payload as readonly [TianfuXinRow, number, number]));
-    if (id === 'bag') this.showOwned();
+    if (id === 'bag') {
+      this.showOwned();
+      this.markNext();
+    }
   }
   override btnChangeHero(): void {
     this.grp_suit.visible = false;
@@ -195,7 +198,12 @@ export class NewTianfuPanel extends skinned(UIBase, NewTianfuPanelSkin) {
     const lit = new Set([...Object.keys(this.woken).map(Number), ...this.plan.map(({ group }) => group)]);
     for (const node of this.nodes) node.isLit = lit.has(node.data.group);
     for (const { ends, line } of this.lines) line.source = ends.some((end) => lit.has(end)) ? 'jingline2' : 'jingline1';
+    this.markNext();
     this.showPlan();
+  }
+  /** Those that could be planned now. */
+  private markNext(): void {
+    for (const node of this.nodes) this.updateHint(node, !node.isLit && !this.refusal(node.data));
   }
 
   private tapped(row: TianfuXinRow): void {

@@ -107,7 +107,9 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     const dice = splitNum(this.actMsg?.param, '#');
     for (const [i, text] of [this.txt_common, this.txt_wish].entries()) {
       const die = dice[i] ?? 0;
-      text.text = `${cm.item[die]?.[ItemCol.name] ?? ''}\n剩余数量：${gd.bag.getCount(die, { merge: true })}`;
+      const left = gd.bag.getCount(die, { merge: true });
+      text.text = `${cm.item[die]?.[ItemCol.name] ?? ''}\n剩余数量：${left}`;
+      this.updateHint(i ? this.btn_wish : this.btn_common, left > 0);
     }
   }
   private updateInfor(): void {

@@ -111,6 +111,7 @@ export class FuliPopSignin extends skinned(UIBase, FuliPopSigninSkin) {
     const due = gd.fuli.checkCurLeiji(chosen);
     this.btn_get.label = drawn ? '已领取' : due ? '领 取' : '未达成';
     this.btn_get.enabled = due;
+    this.updateUIEff(this.btn_get, due && this.isOffered ? UIEffect.BUTTON_EFF_RED : null);
   }
   checkin(day: number): void {
     net.WelfareModel.ins().signIn(day);
