@@ -81,8 +81,10 @@ function* partsOf(at: Part): Generator<Part> {
   for (const child of at.children) yield* partsOf(child);
 }
 const isMarked = ({ children }: Part) => children.some((child: Part) => child.visible && child.source === 'hint');
+/** On pieces that are better than the worn one. */
+const ARROW = 'c_bg17';
 /** Something to be done there: it has a dot, is golden or shines. */
-const calls = (at: Part) => (isMarked(at) && !at.group) || at.isGolden || 'complete' in at;
+const calls = (at: Part) => (isMarked(at) && !at.group) || at.isGolden || 'complete' in at || at.source === ARROW;
 
 test.each(['newcomer', 'veteran'])('every dot of the main screen leads a %s to something that calls', (who) => {
   const me = new Client();

@@ -2,6 +2,7 @@
 
 import type { Cell } from '../../controls/BagEquipRender.ts';
 import { COMPARED, type RealBagEquipRender } from '../../controls/RealBagEquipRender.ts';
+import { bagCalls } from '../../data/angler/bag.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -14,6 +15,7 @@ import { Drag } from '../../shell/GameEventCenter.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import type { Drop } from '../../ui/DragManager.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
+import type { Tab } from '../../ui/TabHost.ts';
 import { tapRule } from '../../ui/tapRule.ts';
 import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -99,7 +101,11 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
   /** The warehouse is a tab without a page. */
   private listTabs(): void {
     const pages = this.BagType ? 1 : Math.ceil(gd.bag.maxItemGridCount / PAGE);
-    this.tabs = Object.fromEntries(Array.from({ length: pages }, (_, page) => [page, { name: PAGE_NAMES[page] ?? `扩充${page - 1}` }]));
+    const tab = (page: number): Tab => ({
+      name: PAGE_NAMES[page] ?? `扩充${page - 1}`,
+      hint: () => !this.BagType && bagCalls(page * PAGE, (page + 1) * PAGE),
+    });
+    this.tabs = Object.fromEntries(Array.from({ length: pages }, (_, page) => [page, tab(page)]));
     if (!this.BagType && uim.has(WAREHOUSE.opens)) this.tabs[WAREHOUSE_TAB] = { name: '仓库' };
   }
   protected override showRadio(): void {
@@ -149,6 +155,7 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     this.itemList.items = this.BagType ? inscriptionPage() : bagPage(this.lastSelectIndex);
     if (this.BagType) return;
     this.countPages();
+    this.updaRedHint();
     this.clearReserved();
   }
   /** The tabs of the further pages tell how many things lie there. */
