@@ -4,7 +4,7 @@ import type { Player } from '../game/Player.ts';
 import { beastPieceId } from '../roles/beasts.ts';
 import { EYE_SLOTS, eyeId } from '../tables/arrayEyes.ts';
 import { DEW_BOX } from '../tables/item/boxes.ts';
-import { familyPieceId, trigramId } from '../tables/item/families.ts';
+import { familyPieceId, playersOwn, trigramId } from '../tables/item/families.ts';
 import { equipmentId } from '../tables/tiers.ts';
 import { cardPiece } from '../tables/warriors.ts';
 import type { BagState, Item } from './Bag.ts';
@@ -115,8 +115,7 @@ const BEAST_SLOTS = [141, 171, 172, 173, 174, 175, 177, 178, 181, 184, 185];
 /** One inscription set, one hole free, one locked. */
 const engraved = () => ({ mingwen1: { mingWenId: 3201, setTime: Long.from(1) }, mingwen2: {} });
 type WornPiece = [slot: number, itemId: number, more?: Partial<Item>];
-/** Soul-refined and ancient pieces and trigrams are the player's alone; of spirit treasures and eyes the hero has two. */
-export const playersOwn = (slot: number): boolean => (slot > 10 && slot < 29) || (slot > 144 && slot < 153);
+/** Of spirit treasures and eyes the hero has two. */
 export const firstOfHero = (career: number, level: number): WornPiece[] =>
   firstWorn(career, level).filter(([slot]) => !playersOwn(slot) && !(slot > 32 && slot < 41) && slot !== 47 && slot !== 48);
 export function firstWorn(career: number, level: number): WornPiece[] {

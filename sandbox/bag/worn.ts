@@ -11,9 +11,10 @@ import type { Player } from '../game/Player.ts';
 import { growth } from '../roles/grown.ts';
 import { heroOf } from '../roles/hero.ts';
 import { easedBy } from '../roles/marrow.ts';
+import { playersOwn } from '../tables/item/families.ts';
 import { Bag, type Item, rowOf } from './Bag.ts';
 import { BODIES, type Body, FAMILIES, familyOf, misspelt, type Piece } from './families.ts';
-import { firstOfHero, firstWorn, playersOwn } from './firstBag.ts';
+import { firstOfHero, firstWorn } from './firstBag.ts';
 
 export { BODIES, type Body };
 

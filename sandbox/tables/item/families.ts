@@ -317,6 +317,8 @@ const TRIGRAMS = [
 export const trigramId = (rank: number, trigram: number): number => 2_810_000 + rank * 1000 + 145 + trigram;
 export const trigramIds: readonly number[] = RANKS.flatMap((_, at) => TRIGRAMS.map((_, trigram) => trigramId(at + 1, trigram)));
 
+/** Soul-refined and ancient pieces and trigrams: the hero can't wear them. */
+export const playersOwn = (slot: number): boolean => (slot > 10 && slot < 29) || (slot > 144 && slot < 153);
 const piece = (id: number, slot: number, name: string, icon: string, { type, quality, power, attributes, description }: Look) => ({
   id,
   kind: ItemKind.equipment,
@@ -327,6 +329,7 @@ const piece = (id: number, slot: number, name: string, icon: string, { type, qua
   groundIcon: `${icon}.${Math.min(quality, FINEST)}`,
   stack: 1,
   slot,
+  ...(playersOwn(slot) && { user: 1 }),
   insurable: 1,
   needLevel: 60,
   power,
