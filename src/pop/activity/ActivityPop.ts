@@ -59,9 +59,16 @@ export class ActivityPop extends skinned(PopCommon, ActivityPopSkin) {
     super.refr();
     this.bindSubject(gd.activity, gd.player);
     if (!gd.activity.activitygroups[group]) net.ActivityModel.ins().askGroup(group);
-    if (this.showActivityTab(group, actId, 0, activityType)) return;
-    ncm.err('活动暂未开启');
-    uim.hide(this.uiType);
+    if (!this.showActivityTab(group, actId, 0, activityType)) {
+      ncm.err('活动暂未开启');
+      uim.hide(this.uiType);
+    } else if (!actId) this.revealDot();
+  }
+  /** Whoever has followed a dot sees where it leads, however long the menu is. */
+  private revealDot(): void {
+    const lit = this.timesArr.find((row) => this.radioDic.get(row.id)?.parent && activityDot(row));
+    const radio = lit && this.radioDic.get(lit.id);
+    if (radio) this.scroll.reveal(radio);
   }
   /** The page that is open stays. */
   protected override conditionsChanged(): void {}
