@@ -8,12 +8,12 @@ const page = (group: number, gifts: readonly (Pick<Gift, 'name' | 'reward'> & Pa
 const levels = (name: string, amount: number) =>
   ['一', '二', '三', '四'].map((n, i) => ({ name: `${n}级${name}`, level: i + 1, reward: `6#${amount * (i + 1)}&3044#${i + 1}` }));
 
-/** What the tiers lead to, and what they give. */
+/** What the tiers give, and below that what they lead to. */
 const tier = (group: number, worth: number): Gift[] =>
   page(group, [
-    ...['充值加赠', '游劵礼包', '专属服务', '充值共享', '生日专属', '高阶会员'].map((name) => ({ name, reward: '' })),
     { name: '每周礼包', reward: `6#${worth}&3044#2`, goal: 139000 + group },
     { name: '绝版专属', reward: `6#${worth * 2}&39051#1`, goal: 139000 + group },
+    ...['充值加赠', '游劵礼包', '专属服务', '充值共享', '生日专属', '高阶会员'].map((name) => ({ name, reward: '' })),
   ]);
 
 const all = [
