@@ -8,7 +8,7 @@ const { Newcomer } = await import('../test/newcomer.ts');
 
 /** What a player does in a window takes her so long. */
 const PACE = { tap: 2500, deed: 40_000 };
-const MARKS = [10, 30, 50];
+const MARKS = [10, 30, 50, 70];
 /** Whoever drinks hardly ever dies of what the tasks ask of her. */
 const DEATHS = 3;
 const CAREERS = ['战士', '法师', '道士'];

@@ -1,6 +1,6 @@
-// A newcomer who plays the main line to its end, by nothing but taps on what the game shows.
+// A newcomer who plays the story to its end, by nothing but taps on what the game shows.
 import type { Container } from 'pixi.js';
-import { isHunt, LINE } from '../sandbox/story/line.ts';
+import { isHunt, STORY } from '../sandbox/story/line.ts';
 import type { H5RightActiveCtrl } from '../src/homeui/side/H5RightActiveCtrl.ts';
 import type { Button } from '../src/kit/button.ts';
 import type { Client } from './client.ts';
@@ -40,10 +40,10 @@ export class Newcomer {
     me.game.uim.show(202);
     this.pass(SECOND);
   }
-  /** Plays the task that the tracker shows first; false when there is none any more. */
+  /** Plays the task that the tracker shows first; false when the story is over. */
   playTask(): boolean {
     const id = this.task?.id;
-    const step = LINE[(id ?? 0) - 1];
+    const step = STORY[(id ?? 0) - 1];
     if (!step) return false;
     const begin = this.time;
     const isOpen = () => this.task?.id === id && this.task?.state === ACCEPTED;

@@ -9,8 +9,6 @@ import type { Player } from '../game/Player.ts';
 import { rescues } from '../guilds/calls.ts';
 import { altars, garden, gorge } from '../maps/halls.ts';
 import { demand } from '../roles/conditions.ts';
-import { hunts } from '../roles/tasks.ts';
-import { did } from '../story/deeds.ts';
 import { GARDEN } from '../tables/duplicate/garden.ts';
 import { sampleTables } from '../tables.ts';
 import { door } from '../world/doors.ts';
@@ -46,9 +44,6 @@ door(
 );
 rescues.set(GARDEN, (player) => demand(player, duplicate[GARDEN]?.condition));
 door(GARDEN, (player) => letToLeaders(player, garden.id, duplicate[GARDEN]?.condition, GARDEN));
-
-const demons = altars.flatMap(({ haunts }) => haunts.map(({ monsterId }) => monsterId));
-hunts.push((player, monsterId) => void (demons.includes(monsterId) && did(player, 'altar')));
 
 const SEALED = new Map([...altars.map(({ id }) => [id, altarSeals] as const), [garden.id, gardenSeals]]);
 limits.push(({ scene }, { player }) => {

@@ -2,6 +2,8 @@
 import { byCareer } from './lines.ts';
 
 export const LAST = 19;
+/** So many are part of the story. */
+export const TOLD = 2;
 /** The level from which the trial after a rebirth level is open. */
 export const needOf = (rebirth: number): number => (rebirth > 0 ? Math.min(150, 60 + 10 * rebirth) : 50);
 /** What having reached a rebirth level gives. */

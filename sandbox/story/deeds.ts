@@ -8,10 +8,10 @@ import type { Player } from '../game/Player.ts';
 import { isTruce } from '../ladder/season.ts';
 import { prize } from '../mail/prizes.ts';
 import { stepOf } from '../roles/rebirth.ts';
-import { assign, begun, comeOn, FAR, mainTask } from '../roles/tasks.ts';
+import { assign, begun, comeOn, FAR, hunts, mainTask } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { stagesCleared } from '../towers/towers.ts';
-import { isHunt, LINE, type Step } from './line.ts';
+import { type Deed, felled, isHunt, LINE, type Step } from './line.ts';
 
 const { activitys } = sampleTables();
 /** By task. */
@@ -32,26 +32,33 @@ export function did(player: Player, deed: string): void {
   }
 }
 granted.push(did);
+hunts.push((player, monsterId) => did(player, felled(monsterId)));
 taken.push((player, activityId) => {
   if (activityId === MASTER) did(player, 'trial');
 });
 
 const STARS = 10;
 /** Deeds that the role itself shows. */
-const SHOWN: Readonly<Record<string, (player: Player) => boolean>> = {
-  stars: (player) => stepOf(player, 1).level > 0 || stepOf(player, 1).point >= STARS,
-  rebirth: (player) => stepOf(player, 1).level > 0,
-  tower: (player) => stagesCleared(player) > 0,
+const SHOWN: Readonly<Record<string, (player: Player, step: Deed) => boolean>> = {
+  stars(player, { to = 1 }) {
+    const { level, point } = stepOf(player, 1);
+    return level >= to || (level === to - 1 && point >= STARS);
+  },
+  rebirth: (player, { to = 1 }) => stepOf(player, 1).level >= to,
+  level: (player, { to = 1 }) => player.role.level >= to,
+  tower: (player, { to = 1 }) => stagesCleared(player) >= to,
   secondBounty: (player) => isDrawn(player, 2),
 };
-const isShown = (player: Player, step: Step | undefined) => !!step && !isHunt(step) && step.does.some((deed) => SHOWN[deed]?.(player));
+const isShown = (player: Player, step: Step | undefined) =>
+  !!step && !isHunt(step) && step.does.some((deed) => SHOWN[deed]?.(player, step));
 granted.push((player) => {
   const task = mainTask(player);
   if (isShown(player, LINE[task - 1])) comeOn(player, task);
 });
 /** Whoever came to the line's end when it was shorter goes on, with what the next task takes. */
 function goOn(player: Player): void {
-  const next = LINE.findIndex((step) => !isHunt(step) && step.does.some((deed) => SHOWN[deed]) && !isShown(player, step));
+  const isMissing = (step: Step) => !isHunt(step) && step.does.some((deed) => SHOWN[deed]) && !isShown(player, step);
+  const next = LINE.findIndex((step) => step.level > player.role.level || isMissing(step));
   if (next < 0 || player.role.level >= FAR) return;
   assign(player, next + 1);
   prize(player, LINE[next - 1]?.gives, '任务奖励');

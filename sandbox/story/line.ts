@@ -1,9 +1,12 @@
-// The main line: one small story from the first rabbit to the one who sleeps, and on to the first rebirth. Each new function comes with a task that uses it once.
+// The main line: one small story from the first rabbit to the one who sleeps, and on to the second rebirth. Each new function comes with a task that uses it once. After that it waits at each further rebirth.
 import { UIType } from '../../src/ui/uiTypes.ts';
 import { Gate } from '../activities/allDay.ts';
 import { CASKET } from '../activities/casketPrizes.ts';
 import { MASTER } from '../activities/masterTrial.ts';
 import { TRAVELS } from '../activities/travels.ts';
+import { lordsOf, wilds } from '../maps/wilds.ts';
+import { LAST, needOf, TOLD } from '../roles/trial.ts';
+import { bookId } from '../tables/books.ts';
 import { equipmentId } from '../tables/tiers.ts';
 
 /** `by`: who gives it, a place of `mapnpc`. `gives`: "id#n&id#n", besides experience and potions. */
@@ -12,6 +15,8 @@ export type Hunt = Told & { monsterId: number; count: number; text: string };
 /** Done by any of these requests, once the server has granted it; `link` leads there, and what it takes comes with the task before. */
 export type Deed = Told & {
   does: readonly string[];
+  /** The rebirth, the level or the floor that is asked for. */
+  to?: number;
   /** It can be done only while that runs. */
   activity?: number;
   text: string;
@@ -22,10 +27,16 @@ export type Deed = Told & {
 export type Point = readonly [target: string, text: string, direction?: 1 | 2 | 3 | 4, window?: number];
 export type Step = Hunt | Deed;
 
-const [LUO, ELDER, SMITH, TRADER, TEACHER, CLERK] = [11, 1, 5, 4, 31, 33];
+/** The deed of whoever has felled that beast. */
+export const felled = (monsterId: number): string => `felled ${monsterId}`;
+
+/** Of one of those who lead that land. */
+const lordsIn = (land: number) => wilds.flatMap((one) => (one.id === land ? lordsOf(one).map(felled) : []));
+
+const [LUO, ELDER, SMITH, TRADER, TEACHER, CLERK, QIN] = [11, 1, 5, 4, 31, 33, 52];
 const gear = (tier: number, ...slots: number[]) => slots.map((slot) => `${equipmentId(0, tier, slot)}#1`).join('&');
 
-export const LINE: readonly Step[] = [
+export const STORY: readonly Step[] = [
   {
     ...{ level: 1, name: '初入荒原', by: LUO, monsterId: 101, count: 8, text: '在营地东边狩猎' },
     ...{ say: '新来的？先去东边草地活动活动筋骨。兔子跑得快，刀要更快。', praise: '荒原的风，你已经习惯了。' },
@@ -402,7 +413,7 @@ export const LINE: readonly Step[] = [
       level: 42,
       name: '迷失之地',
       by: ELDER,
-      does: ['altar'],
+      does: [181, 182].map(felled),
       text: '击败恶魔祭坛的恶魔',
       link: '1#583#4',
       points: [['btn_tz', '从这里进去。']],
@@ -525,9 +536,132 @@ export const LINE: readonly Step[] = [
       link: '1#595',
       points: [['btn_draw', '两个都已倒下，去领你的赏。', 2]],
     },
-    ...{ say: '镇口又贴了新告示，写的是蛛后和骨将。你认得它们。', praise: '翠谷的灯一直亮着。下一次转生，在七十级等你。' },
+    ...{ say: '镇口又贴了新告示，写的是蛛后和骨将。你认得它们。', praise: '镇口安静了，北边的风还没停。' },
+  },
+  {
+    ...{ level: 57, name: '没走的人', by: LUO, monsterId: 106, count: 40, text: '赶走北口的残兵' },
+    ...{ say: '魔军散了，还有一队在北口转圈，不知道是迷了路，还是在等谁。', praise: '是在等谁。现在不等了。' },
+  },
+  {
+    ...{
+      level: 58,
+      name: '再上两层',
+      by: ELDER,
+      does: ['tower'],
+      to: 3,
+      text: '通过试炼之塔的第三关',
+      link: '1#686',
+      points: Array.from({ length: 2 }, (): Point => ['btn_go', '接着往上走。', 2]),
+    },
+    ...{ say: '它们等的人在哪儿，站高一点也许看得见。塔还在那儿，再上两层。', praise: '看见了。荒原外头还有荒原，有只眼睛亮着。' },
+    gives: `${bookId(1, 1)}#1`,
+  },
+  {
+    ...{
+      level: 60,
+      name: '半本残卷',
+      by: QIN,
+      does: ['WushuModel.practise'],
+      text: '修炼一门战技',
+      link: '1#499',
+      points: [
+        ['list.0', '挑一本战技书。', 3],
+        ['btn_xiulian', '修炼它，落在哪个槽看缘分。', 4],
+      ],
+    },
+    ...{ say: '要出远门？塔里捡来的旧书带上，字缺了一半。缺的那半，得自己打出来。', praise: '书合上了，招式留在手里。' },
+  },
+  {
+    ...{
+      level: 61,
+      name: '没有主人的剑',
+      by: SMITH,
+      does: lordsIn(77),
+      text: '击败莽荒兵冢的剑魂',
+      link: '1#583#10',
+      points: [['btn_go', '从这里过去。']],
+    },
+    ...{ say: '荒原外头有片兵冢，埋的都是我师父打的剑。最老的那把还在找主人，脾气很大。', praise: '它没跟你走，可也不闹了。' },
+  },
+  {
+    ...{
+      level: 63,
+      name: '发光的东西',
+      by: TRADER,
+      does: lordsIn(73),
+      text: '击败迷失圣地的拾光·金爪',
+      link: '1#583#0',
+      points: [['btn_go', '它的窝就在那头。']],
+    },
+    ...{
+      say: '迷失圣地有只兔子，见着发光的就往窝里拖。我丢过一面铜镜，你要是看见了——算了，归你。',
+      praise: '铜镜没找着，别的倒找着不少。',
+    },
+  },
+  {
+    ...{ level: 65, name: '沙子又动了', by: LUO, monsterId: 105, count: 55, text: '扫清风沙里的毒蛛' },
+    ...{ say: '沙子底下又有东西在结网，往外头那片荒原结。像是在给谁铺路。', praise: '路断了，蛛网挂在刀上，怪好看的。' },
+  },
+  {
+    ...{
+      level: 66,
+      name: '不肯睡的',
+      by: ELDER,
+      does: lordsIn(78),
+      text: '击败莽荒宝库的金睛·不眠',
+      link: '1#583#11',
+      points: [['btn_go', '那只眼睛还睁着。']],
+    },
+    ...{ say: '叫醒沉睡者的就是它。守了一千年宝库，自己不睡，也不让别人睡。', praise: '它总算睡着了。走路轻一点。' },
+  },
+  {
+    ...{ level: 68, name: '送它们回家', by: ELDER, monsterId: 106, count: 60, text: '送走北口最后的魔军' },
+    ...{ say: '没人再喊它们起床，北口那些小卒连回去的路都忘了。送它们一程，客气点。', praise: '北口空了，孩子们在那儿放风筝。' },
+    gives: '91601#160',
+  },
+  {
+    ...{
+      level: 70,
+      name: '又见星门',
+      by: TEACHER,
+      does: ['stars'],
+      to: 2,
+      text: '再点亮十颗转生星',
+      link: '1#507#1#1',
+      points: Array.from({ length: 24 }, (): Point => ['btn3|btn_dt', '还是那十颗，从头点起。', 2]),
+    },
+    ...{ say: '上回那扇门，你是撞过去的。这回慢一点，看清楚了再走。', praise: '十颗星都认得你了。' },
+  },
+  {
+    ...{
+      level: 70,
+      name: '第二世',
+      by: TEACHER,
+      does: ['rebirth'],
+      to: 2,
+      text: '通过试炼，完成二转',
+      link: '1#507#1#1',
+      points: Array.from({ length: 3 }, (): Point => ['btn_wc|btn_go', '试炼在这里继续。', 4]),
+    },
+    ...{ say: '门后面还是那条路，走路的人换了。', praise: '天地又低了一寸。也许是你长高了。' },
   },
 ];
+/** What follows the story teaches nothing: whoever comes so far grows by herself. */
+const level = STORY.at(-1)?.level ?? 1;
+/** Until the level of the next rebirth a task leads to where one grows, and then one to its trial. */
+const later = Array.from({ length: LAST - TOLD }, (_, i): Deed[] => {
+  const [star, need] = [TOLD + i + 1, needOf(TOLD + i)];
+  const grow: Deed = {
+    ...{ level, name: `${need}级见`, by: ELDER, does: ['level'], to: need, text: `升到${need}级，去古战场历练`, link: '2#8#107' },
+    ...{ say: `下一次转生，在${need}级等你。路不急着走，古战场上有的是陪练。`, praise: '到了？茶还热着，喝一口再走。' },
+  };
+  const rebirth: Deed = {
+    ...{ level, name: `第${star}转`, by: TEACHER, does: ['rebirth'], to: star, text: `通过试炼，完成${star}转`, link: '1#507#1#1' },
+    ...{ say: '还是那扇门。你熟，我就不送了。', praise: '门口的草，又高了一截。' },
+  };
+  return need > needOf(TOLD + i - 1) ? [grow, rebirth] : [rebirth];
+});
+export const LINE: readonly Step[] = [...STORY, ...later.flat()];
 /** The potions that come with each task: small ones, later middle ones. */
 export const potionsAt = (level: number): string => (level < 30 ? '3001#3' : '3003#5');
 export const isHunt = (step: Step): step is Hunt => 'monsterId' in step;

@@ -2,7 +2,7 @@
 import type { Rows } from '../../tables.ts';
 
 export const MOST = 150;
-/** The story ends at 50; from there each level asks more evenings. */
+/** From 50 on each level asks more evenings. */
 const later = (level: number) => 1 + Math.max(0, level - 50) ** 2 / 100;
 export const upgrade = (level: number) => Math.round(((30 * level ** 2.4 + 100) * later(level)) / 10) * 10;
 

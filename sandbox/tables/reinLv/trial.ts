@@ -1,4 +1,4 @@
-import { chanceOf, giftOf, LAST, needOf, priceOf } from '../../roles/trial.ts';
+import { chanceOf, giftOf, LAST, needOf, priceOf, TOLD } from '../../roles/trial.ts';
 import type { Rows } from '../../tables.ts';
 
 const POINTS = 10;
@@ -6,8 +6,8 @@ const point = (level: number, at: number) => ({
   condition: String(10000 + needOf(level)),
   cost: priceOf(level, at),
   cost1: priceOf(level, at),
-  // The way to the first rebirth is part of the story, and nobody is held up there by bad luck.
-  chance: level ? chanceOf(at) : 100,
+  // Nobody is held up in the story by bad luck.
+  chance: level < TOLD ? 100 : chanceOf(at),
 });
 const levelOf = (level: number): Rows<'reinLv'>[number] => ({
   ...(level > 0 && { 0: { attribute: giftOf(level), desc: `行走江湖，人称「${level}转」` } }),
