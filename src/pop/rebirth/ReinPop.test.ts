@@ -1,4 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { growth } from '../../../sandbox/roles/growth.ts';
+import { rise, tellRebirth } from '../../../sandbox/roles/rebirth.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { MaterialBatch } from './ReinLianZhiAlert.ts';
@@ -57,6 +59,21 @@ test('it opens for the hero when only she has something to do, but not where the
   }
 });
 const pointOf = (me: Client, reinId: number) => me.game.cm.rein[reinId]?.pointLevel;
+
+test('a rebirth shows its light over the scene, and then in the window what one is now', () => {
+  const me = new Client();
+  const player = me.enter();
+  me.open(UIType.mainScreen);
+  growth(player).rein = 11;
+  tellRebirth(player, 1);
+  me.open(UIType.rebirth);
+  rise(player, 1);
+  me.wait(200);
+  expect(me.game.uim.getUI(UIType.rebirth)).toBeUndefined();
+  me.find('转生成功：一转');
+  me.wait(2000);
+  me.find('行走江湖，人称「1转」');
+});
 
 test('essence is won from materials and spent on others', () => {
   const me = new Client();
