@@ -31,8 +31,8 @@ journey(
     expect(await page.evaluate('!!client.uim.getUI(749)')).toBe(true);
     await page.evaluate('void client.uim.hide(749)');
     await visitor.until('client.emIns.firstPlayer.animal.complete');
-    // From here on nothing moves.
-    await page.evaluate('void (client.clock.step = () => {})');
+    // From here on nothing moves, and nobody tells of anything.
+    await page.evaluate('void (client.netManager.disconnect(), (client.clock.step = () => {}))');
     const look = async () => {
       const picture = await page.screenshot();
       return createHash('sha1').update(picture).digest('hex');
