@@ -71,6 +71,14 @@ test.each([
   expect(one.say('askName')[0]?.payload).toMatch(/^\p{Script=Han}{3,4}$/u);
 });
 
+test('whoever asks for a name is answered, even where all are taken', () => {
+  const game = new Game();
+  game.isTaken = () => true;
+  const one = peer(game);
+  one.say('login', 'me', '', 1);
+  expect(one.say('askName')).toHaveLength(1);
+});
+
 test('an account has its token and holds two roles; nobody enters with a role of others', () => {
   const game = new Game();
   const role = named(game, 'me', '甲').session.player?.role;
