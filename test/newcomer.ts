@@ -8,7 +8,7 @@ import type { Client } from './client.ts';
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const ACCEPTED = 2;
-/** A task that takes longer has lost her. */
+/** A task that takes longer has lost her, whatever she does. */
 const LONGEST = 10 * MINUTE;
 /** Parts of the main screen: the tasks, and the button that makes her fight by herself. */
 const [TRACKER, FIGHT] = [226, 220];
@@ -30,6 +30,8 @@ export class Newcomer {
   /** By beasts: in battles of players one falls now and then. */
   deaths = 0;
   private time = 0;
+  /** When the task began that she plays. */
+  private begun = 0;
   /** When she has come to each level. */
   private readonly levels: Record<number, number> = {};
 
@@ -45,16 +47,15 @@ export class Newcomer {
     const id = this.task?.id;
     const step = STORY[(id ?? 0) - 1];
     if (!step) return false;
-    const begin = this.time;
+    this.begun = this.time;
     const isOpen = () => this.task?.id === id && this.task?.state === ACCEPTED;
     if (!isHunt(step)) this.tapTask(step.name);
     while (isOpen()) {
       if (isHunt(step)) this.hunt(step.name);
       else this.lookAround(step.name);
-      if (this.time - begin > LONGEST) throw new Error(`stuck in "${step.name}"; shown: ${this.me.texts.join(' | ')}`);
     }
     if (!isHunt(step)) {
-      this.pass(begin + this.pace.deed - this.time);
+      this.pass(this.begun + this.pace.deed - this.time);
       this.closeWindows();
     }
     while (this.task?.id === id) this.pass(500);
@@ -128,7 +129,9 @@ export class Newcomer {
   }
   private pass(ms: number, frame?: number): void {
     const { me } = this;
-    const { gd, emIns } = me.game;
+    const { cm, gd, emIns } = me.game;
+    if (this.time - this.begun > LONGEST)
+      throw new Error(`stuck in "${cm.task[this.task?.id ?? 0]?.name}"; shown: ${me.texts.join(' | ')}`);
     for (let left = ms; left > 0; left -= 500) {
       const part = Math.min(left, 500);
       me.wait(part, frame);
