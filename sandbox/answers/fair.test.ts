@@ -13,6 +13,7 @@ import { BOOK, PRIZES, SITE } from '../events/digSites.ts';
 import { Game } from '../game/Game.ts';
 import type { Player } from '../game/Player.ts';
 import { admit, type Guild, guildOf, guildsOf } from '../guilds/guilds.ts';
+import type { SampleMap } from '../maps/types.ts';
 import { valleys } from '../maps/valley.ts';
 import { famousOf } from '../roles/everybody.ts';
 import { pay, rechargeRow } from '../roles/payments.ts';
@@ -360,14 +361,28 @@ test('a plain member invites only whom the guild would take in anyway', () => {
   expect(invited()).toBe(1);
 });
 
+/** With a cart on the road between the towns. */
+function escort(who: Other): number {
+  const [road] = valleys as [SampleMap];
+  game.world.travel(who.player, { mapId: road.id, ...road.born });
+  who.say('EscortModel.chooseCart', 0, 1, 0);
+  who.say('EscortModel.start');
+  return road.id;
+}
 test('whoever leads a team to a lair takes nobody away from her cart', () => {
   one.say('NestModel.found', 6001);
   const [team] = one.heard(83006) as { teamId: Long }[];
   other.say('NestModel.join', team?.teamId);
-  const [road] = valleys;
-  if (road) game.world.travel(other.player, { mapId: road.id, ...road.born });
-  other.say('EscortModel.chooseCart', 0, 1, 0);
-  other.say('EscortModel.start');
+  const road = escort(other);
   one.say('NestModel.start');
-  expect([refusals(one), mapOf(other.player)]).toEqual([['乙正忙，请稍后再出发'], road?.id]);
+  expect([refusals(one), mapOf(other.player)]).toEqual([['乙正忙，请稍后再出发'], road]);
+});
+test('nor does the last who is ready for a hunt', () => {
+  one.say('WeektaskModel.found', 40001);
+  const [team] = one.heard(190006) as { teamId: Long }[];
+  other.say('WeektaskModel.join', 40001, team?.teamId);
+  one.say('WeektaskModel.start', 40001, team?.teamId);
+  const road = escort(one);
+  other.say('WeektaskModel.answer', 40001, team?.teamId, 1);
+  expect([other.heard(7001).at(-1), mapOf(one.player)]).toEqual(['甲暂时无法出战', road]);
 });

@@ -20,7 +20,7 @@ import { hunts } from '../roles/tasks.ts';
 import { sampleTables } from '../tables.ts';
 import { admit, fights, type Party, playersOf, quit, seek } from '../teams/mates.ts';
 import { tellSentAway } from '../teams/teams.ts';
-import { letInTogether, letOut, needsFeet } from '../world/entering.ts';
+import { hindrance, letInTogether, letOut, needsFeet } from '../world/entering.ts';
 import { visitOf } from '../world/visits.ts';
 import { STEPS } from './steps.ts';
 
@@ -198,7 +198,7 @@ export function start(player: Player, _duplicateId: number, id: Long): void {
   const { ready } = team;
   for (const one of players) if (one !== player) one.send(Weektask, 190021, { duplicateId: team.duplicateId, teamId: id });
   if (ready.size === players.length) {
-    go(team);
+    go(team, player);
     return;
   }
   player.notice('已询问队友，请稍候');
@@ -210,7 +210,7 @@ export function answer(player: Player, _duplicateId: number, id: Long, going: nu
   if (going === NOT_GOING) callOff(team, `${player.role.name}拒绝了挑战`);
   else if (going === GOING) {
     team.ready?.add(player);
-    if (playersOf(team).every((one) => team.ready?.has(one))) go(team);
+    if (playersOf(team).every((one) => team.ready?.has(one))) go(team, player);
   }
 }
 function callOff(team: Team, why = ''): void {
@@ -220,11 +220,12 @@ function callOff(team: Team, why = ''): void {
     if (why) one.notice(why);
   }
 }
-function go(team: Team): void {
+/** `last`: who was ready last. */
+function go(team: Team, last: Player): void {
   team.ready = undefined;
   const [leader, ...others] = team.members;
   if (!leader) return;
-  const held = playersOf(team).find((one) => visitOf(one) || one.game.world.person(one).dead);
+  const held = playersOf(team).find((one) => hindrance(one, last));
   if (held) callOff(team, `${held.role.name}暂时无法出战`);
   else team.scene = letInTogether([leader, ...others], team.duplicateId);
 }

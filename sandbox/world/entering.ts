@@ -21,14 +21,18 @@ import { woken } from './World.ts';
 
 const { duplicate, mapPlay } = sampleTables();
 
-/** Ends the request when somebody cannot be let in anywhere now; whoever asks for a mate reads who it is. */
-export function needsFeet(player: Player, asking = player): void {
-  const who = player === asking ? '' : player.role.name;
+/** Why somebody can't be let in anywhere now. Her battle or her cart only she herself gives up. */
+export function hindrance(player: Player, asking = player): string | undefined {
   const { dead, round, companions } = player.game.world.person(player);
-  if (dead) asking.refuse(`${who}死亡状态无法进入`);
-  if (visitOf(player)) asking.refuse(`${who}当前已在副本中`);
-  // Her battle or her cart only she herself gives up.
-  if (who && (round || [...companions].some(({ staysBehind }) => staysBehind))) asking.refuse(`${who}正忙，请稍后再出发`);
+  if (dead) return '死亡状态无法进入';
+  if (visitOf(player)) return '当前已在副本中';
+  if (player !== asking && (round || [...companions].some(({ staysBehind }) => staysBehind))) return '正忙，请稍后再出发';
+  return undefined;
+}
+/** Ends the request then; whoever asks for a mate reads who it is. */
+export function needsFeet(player: Player, asking = player): void {
+  const why = hindrance(player, asking);
+  if (why) asking.refuse(`${player === asking ? '' : player.role.name}${why}`);
 }
 /** Onto a map that others can enter too; it may count as an instance. */
 export function letIn(player: Player, mapId: number, duplicateId = 0, to?: Spot): void {
