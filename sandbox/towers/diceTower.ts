@@ -64,9 +64,7 @@ export function throwDie(player: Player, type: number, face: number): void {
   const own = climb(player);
   const today = dice(player);
   const price = golden ? tierPrice(TIERS.golden, today.golden) : today.free ? 0 : tierPrice(TIERS.common, today.common);
-  if (price) {
-    spend(player, `${PRICED}#${price}`);
-  }
+  if (price) spend(player, `${PRICED}#${price}`);
   if (golden) today.golden++;
   else if (today.free) today.free--;
   else today.common++;
