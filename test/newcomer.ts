@@ -106,6 +106,8 @@ export class Newcomer {
   }
   /** In a battle, where no tasks are shown, she fights. */
   private tapTask(name: string): void {
+    // Who fights on in a battle taps nothing, and waits as long again.
+    this.idle = 0;
     this.closeWindows();
     const { uim } = this.me.game;
     const rows = uim.getUI<H5RightActiveCtrl>(TRACKER)?.tasks.tasks;
