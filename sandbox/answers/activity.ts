@@ -1,14 +1,14 @@
 // Operating activities: their groups, and the rewards of their goals.
 import { Activity } from '../../src/net/modules/activity.ts';
 import { Recharge } from '../../src/net/modules/recharge.ts';
-import { pairs } from '../../src/utils/packed.ts';
 import { handIn, tellArk } from '../activities/ark.ts';
 import { claim, claimed, runningActivity, tellGroup } from '../activities/goals.ts';
 import { GoalType } from '../activities/goalTypes.ts';
 import { closePeriod, ranking } from '../activities/hall.ts';
 import { ownRewards } from '../activities/ownRewards.ts';
 import { draw, tellAccount, tellPurchases } from '../activities/purchases.ts';
-import { Bag, bagChanged } from '../bag/Bag.ts';
+import { bagChanged } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { answers, closing, entering } from '../game/answers.ts';
 import { weekEnds } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -45,10 +45,7 @@ export const activityAnswers = answers(Activity, {
     const give = isGoal ? undefined : ownRewards.get(runningActivity(player, activityId).showType);
     if (give) return give(player, activityId, type, goal);
     const row = claim(player, activityId, type, goal);
-    const bag = new Bag(player);
-    if (type !== GoalType.balls) bag.spend(row.cost);
-    for (const [itemId, count] of pairs(row.showReward)) bag.give(itemId, count);
-    bag.tell();
+    giveAll(player, row.showReward, type === GoalType.balls ? undefined : row.cost);
     claimed(player, activityId, row);
   },
   askGroup(player, group) {

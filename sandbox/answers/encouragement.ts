@@ -1,7 +1,6 @@
 // Encouragement on maps that offer it: each time one strikes a tenth harder, until one leaves.
 import { MapModule } from '../../src/net/modules/map.ts';
-import { pairs } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { answers } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -25,9 +24,7 @@ export const encouragementAnswers = answers(MapModule, {
       const row = guwu[scene.map.id] ?? player.refuse('当前地图无法鼓舞');
       const way = kind === GOLD ? 'gold' : 'diamond';
       if (had[way] >= MOST) player.refuse('鼓舞次数已满');
-      const bag = new Bag(player);
-      for (const [coin, amount] of pairs(row[way])) bag.pay(coin, amount);
-      bag.tell();
+      spend(player, row[way]);
       had[way]++;
       person.put({ ...Buffs.cheer, deals: 100 + 10 * (had.gold + had.diamond) }, person);
     }

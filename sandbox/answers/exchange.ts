@@ -1,7 +1,6 @@
 // Things for things.
 import { Activity } from '../../src/net/modules/activity.ts';
-import { pairs } from '../../src/utils/packed.ts';
-import { Bag } from '../bag/Bag.ts';
+import { giveAll } from '../bag/giveAll.ts';
 import { answers, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -22,10 +21,7 @@ export const exchangeAnswers = answers(Activity, {
     const made = exchanges(player)[id] ?? 0;
     if (!row) return player.refuse('没有这项兑换');
     if (made >= (row.limit ?? Number.POSITIVE_INFINITY)) player.refuse('兑换次数不足');
-    const bag = new Bag(player);
-    for (const [itemId, count] of pairs(row.costid)) bag.take(itemId, count);
-    for (const [itemId, count] of pairs(row.reward)) bag.give(itemId, count);
-    bag.tell();
+    giveAll(player, row.reward, row.costid);
     exchanges(player)[id] = made + 1;
     if (row.activityid) tellExchanges(player, row.activityid);
   },

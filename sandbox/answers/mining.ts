@@ -2,12 +2,13 @@
 import { assign } from '../../src/engine/assign.ts';
 import { Mining } from '../../src/net/modules/mining.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
-import { type Pair, pairs } from '../../src/utils/packed.ts';
+import type { Pair } from '../../src/utils/packed.ts';
 import { DailyEvent } from '../activities/dailyEvents.ts';
 import { eventRuns } from '../activities/hours.ts';
 import { Trial } from '../activities/trialIds.ts';
 import { advance } from '../activities/trials.ts';
 import { Bag } from '../bag/Bag.ts';
+import { spend } from '../bag/pay.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
@@ -112,9 +113,7 @@ export const miningAnswers = answers(Mining, {
     const { price, bought } = PURCHASES[kind];
     const [cost, most] = String(global[price]?.value).split('&');
     if (mine[bought] >= Number(most)) player.refuse('今日购买次数已用完');
-    const bag = new Bag(player);
-    for (const [coin, count] of pairs(cost)) bag.pay(coin, count);
-    bag.tell();
+    spend(player, cost);
     mine[bought]++;
     tell(player);
     tellBought(player);

@@ -1,6 +1,7 @@
 // Nirvana levels of the slots of a role and its hero.
 import { Niepan } from '../../src/net/modules/niepan.ts';
 import { spend } from '../bag/pay.ts';
+import { bodyOf } from '../bag/pieces.ts';
 import { BODIES, type Body, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
@@ -25,7 +26,7 @@ sights.push((player, body) => ({ niePanInfoList: all(player, body) }));
 
 export const nirvanaAnswers = answers(Niepan, {
   refine(player, role, slot) {
-    const body: Body = role === 2 ? 2 : 1;
+    const body = bodyOf(player, role);
     if (!wornBy(player, body)[slot]) player.refuse('当前部位未穿戴装备');
     const own = nirvana(player)[body];
     const level = (own[slot] ?? 0) + 1;

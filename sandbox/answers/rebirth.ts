@@ -2,6 +2,7 @@
 import { Role } from '../../src/net/modules/role.ts';
 import { Bag } from '../bag/Bag.ts';
 import { spend } from '../bag/pay.ts';
+import { bodyOf } from '../bag/pieces.ts';
 import { answers, entering } from '../game/answers.ts';
 import { demand } from '../roles/conditions.ts';
 import { growth } from '../roles/growth.ts';
@@ -21,8 +22,7 @@ export const trialsEntering = entering('bag', (player) => {
 export const rebirthAnswers = answers(Role, {
   askRebirth: (player, role) => tellRebirth(player, role === 2 ? 2 : 1),
   rebirth(player, role) {
-    const body = role === 2 ? 2 : 1;
-    if (body === 2 && !heroOf(player).career) player.refuse('当前未激活英雄');
+    const body = bodyOf(player, role);
     const { level, point } = stepOf(player, body);
     const next = levels[level]?.[point + 1];
     if (!next || point >= POINTS) return player.refuse('星位已全部点亮');

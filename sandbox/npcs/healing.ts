@@ -1,6 +1,5 @@
 // What the healer takes and how often.
 import { Cure } from '../../src/net/modules/cure.ts';
-import { pairs } from '../../src/utils/packed.ts';
 import { Bag } from '../bag/Bag.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
@@ -33,7 +32,7 @@ export function healForMoney(player: Player): void {
   const { times } = paid(player);
   const cost = PRICES.findLast(([from]) => times + 1 >= from)?.[1];
   const bag = new Bag(player);
-  for (const [coin, amount] of pairs(cost)) bag.pay(coin, amount);
+  bag.spend(cost);
   heal(player);
   bag.tell();
   paid(player).times++;
