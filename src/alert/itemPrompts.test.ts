@@ -133,6 +133,7 @@ test('a better piece is offered until a fight is over, and again at the level th
   me.wait(20_000);
   expect(offered()).toMatchObject({ itemId: necklace });
   gd.arpgInst.setAutoFight();
+  me.toOpenGround(player);
   me.wait(8000);
   expect(offered()).toMatchObject({ itemId: necklace });
   // What the beasts have left had its turn, too.

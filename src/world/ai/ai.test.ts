@@ -207,7 +207,8 @@ test.each([
   me.wait(300);
   expect(person.spot.x).toBe(x);
   gd.arpgInst.setAutoFight(1);
-  me.wait(3000);
+  // Once he has fallen she may walk to where he stood.
+  me.wait(1500);
   expect(foe?.life.hp).toBeLessThan(foe?.most.hp ?? 0);
   expect(person.spot.x).not.toBe(x);
 });
