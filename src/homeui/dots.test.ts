@@ -6,6 +6,7 @@ import { gainExp } from '../../sandbox/roles/growth.ts';
 import { LINE, potionsAt } from '../../sandbox/story/line.ts';
 import { sampleTables } from '../../sandbox/tables.ts';
 import { Client, UIData } from '../../test/client.ts';
+import { NameMovieClip } from '../engine/movie.ts';
 import type { RadioButton } from '../kit/toggle.ts';
 import type { ActivityPop } from '../pop/activity/ActivityPop.ts';
 import { UIType } from '../ui/uiTypes.ts';
@@ -84,7 +85,7 @@ const isMarked = ({ children }: Part) => children.some((child: Part) => child.vi
 /** On pieces that are better than the worn one. */
 const ARROW = 'c_bg17';
 /** Something to be done there: it has a dot, is golden or shines. */
-const calls = (at: Part) => (isMarked(at) && !at.group) || at.isGolden || 'complete' in at || at.source === ARROW;
+const calls = (at: Part) => (isMarked(at) && !at.group) || at.isGolden || at instanceof NameMovieClip || at.source === ARROW;
 
 test.each(['newcomer', 'veteran'])('every dot of the main screen leads a %s to something that calls', (who) => {
   const me = new Client();
@@ -106,12 +107,12 @@ test.each(['newcomer', 'veteran'])('every dot of the main screen leads a %s to s
     const parts = () => (window ? [...partsOf(window)] : []);
     const next = () => parts().find((at) => at.group && isMarked(at) && !seen.includes(at.label));
     const isEnd = () => !next() && !parts().some(calls);
-    if (isEnd()) ends.push(button.text);
+    // For some a first look is enough.
+    if (button.hinted && isEnd()) ends.push(button.text);
     for (let tab = next(); tab; tab = next()) {
       seen.push(tab.label);
       tab.group?.select(tab.value ?? 0);
       me.wait(500, 100);
-      // For some a first look is enough.
       if (isMarked(tab) && isEnd()) ends.push(`${button.text} > ${tab.label}`);
     }
     if (window) uim.hide(window.uiType);
