@@ -20,8 +20,6 @@ export const ROW_GAP = 8;
 /** Its row leads to no further window. */
 const COMBINED_SKILLS = 10005;
 const MOST = 999;
-/** From here on a sum is shown shortened. */
-const LONG = 10_000;
 const ENOUGH = 50;
 const SHORT = 49;
 
@@ -44,6 +42,9 @@ export class ZWayGetOfBuyItemRender extends skinned(Renderer<{ storeId: number }
   private get count(): number {
     return Math.min(MOST, Math.max(1, Math.trunc(Number(this.input_buy.text)) || 1));
   }
+  private get total(): number {
+    return this.row ? gd.store.getTotal(this.row, this.count) : 0;
+  }
   protected override createChildren(): void {
     super.createChildren();
     this.input_buy.change.on(() => this.showCost());
@@ -54,9 +55,9 @@ export class ZWayGetOfBuyItemRender extends skinned(Renderer<{ storeId: number }
   }
   /** What the row shortens is told in full before it is paid. */
   private buy(): void {
-    const { row, count } = this;
-    const isLong = !!row && gd.store.getTotal(row, count) >= LONG;
-    gd.store.commonBuy(isLong ? { ...row, remind: 1 } : row, count);
+    const { row, count, total } = this;
+    const isShortened = Html.numToWan1(total) !== String(total);
+    gd.store.commonBuy(row && isShortened ? { ...row, remind: 1 } : row, count);
   }
   protected override dataChanged(): void {
     const { row } = this;
@@ -75,9 +76,8 @@ export class ZWayGetOfBuyItemRender extends skinned(Renderer<{ storeId: number }
     });
   }
   private showCost(): void {
-    const { row, txt_cost, count } = this;
+    const { row, txt_cost, total } = this;
     if (!row) return;
-    const total = gd.store.getTotal(row, count);
     txt_cost.text = Html.numToWan1(total);
     txt_cost.style = total > gd.bag.getCount(row.moneyType, { merge: true }) ? SHORT : ENOUGH;
   }
