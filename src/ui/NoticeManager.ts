@@ -207,9 +207,7 @@ export class NoticeManager implements IGameEventHandler {
   /** Battles have banners of their own: meanwhile it counts on out of sight. */
   hidekfyjTime(hides = true): void {
     const banner = this.events.get('crossServer');
-    if (!banner) return;
-    banner.visible = !hides;
-    this.standing[hides ? 'delete' : 'add'](banner);
+    if (banner) banner.visible = !hides;
     this.placeBanners();
   }
   /** Full windows have opened or closed. */
@@ -251,7 +249,8 @@ export class NoticeManager implements IGameEventHandler {
   }
   private placeBanners(): void {
     const { x, y, height } = place('banner');
-    for (const [i, banner] of [...this.standing].entries()) banner.position.set(x, y - i * height);
+    const seen = [...this.standing].filter(({ visible }) => visible);
+    for (const [i, banner] of seen.entries()) banner.position.set(x, y - i * height);
   }
   private say(kind: Banner, text: Notice): void {
     const stack = this.stacks.get(kind) ?? zorlGame.baseLayer.notices.addChild(new NoticeStack(BANNERS[kind].look, true));
