@@ -30,8 +30,8 @@ const STAYS = 27;
 export const OF_PART = 28;
 /** From the edges of the stage. */
 const MARGIN = 20;
-/** A phone draws their letters eleven pixels high where there is room for that. */
-const ON_PHONES = 9 / 7;
+/** Where there is room a phone draws their letters of 14 as 18: eleven pixels high. */
+const ON_PHONES = 18 / 14;
 /** A touch that moves farther is no tap. */
 const DRAG = 8;
 /** From the middle of a touched cell to beyond its edge. */
