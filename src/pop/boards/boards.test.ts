@@ -83,7 +83,8 @@ test('the sign on a crystal tells where it is to be had, and its way leads to th
   uim.hide(UIType.itemSources);
   const { showboss } = cm.jinghetask[card.data.taskInfo.cfgId] ?? {};
   me.tap(card.btn_go);
-  me.wait(3000);
+  // Some live far away.
+  me.wait(15_000);
   expect([gd.arpgInst.findMonsterid, gd.arpgInst.autoFightType]).toEqual([showboss, 1]);
 });
 
