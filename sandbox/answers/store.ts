@@ -1,4 +1,5 @@
 // Shops: rows of `cm.store`, with their prices, limits and what was bought of them.
+import { StoreData } from '../../src/data/StoreData.ts';
 import { Store } from '../../src/net/modules/store.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { LimitKind, type StoreRow } from '../../src/tables/shops.ts';
@@ -56,17 +57,19 @@ function limitOf(limit: string | undefined, { today, thisWeek, ever }: Bought): 
   return { bought: periods[kind] ?? ever, most };
 }
 
-/** What the keeper of the general shop has come down to for a player, by row, and on which day. */
+/** What the keeper of the mall has come down to for a player, by row, and on which day. */
 const bargains = part('bargains', (): Record<number, { price: number; day: number }> => ({}));
 function bargainFor(player: Player, id: number): number {
   const bargain = bargains(player)[id];
   return bargain?.day === dayOf(player.game.now) ? bargain.price : 0;
 }
-const [GENERAL, DIAMOND] = [1, 2];
+const DIAMOND = 2;
+const { Store_Prop, Store_Tools, Store_Materials, Store_Relics, Store_Looks } = StoreData;
+const MALL: readonly number[] = [Store_Prop, Store_Tools, Store_Materials, Store_Relics, Store_Looks];
 /** Of what is dear and can't be hoarded; what is reduced for everybody gets no cheaper. */
 function comesDown(player: Player, row: StoreRow): boolean {
   const { id, itemId, sellId, moneyType, singleLimit, originalPrice, showCondition, buyCondition } = row;
-  if (sellId !== GENERAL || moneyType !== DIAMOND || typeof itemId !== 'number' || !singleLimit) return false;
+  if (!MALL.includes(sellId) || moneyType !== DIAMOND || typeof itemId !== 'number' || !singleLimit) return false;
   if (originalPrice || bargainFor(player, id)) return false;
   const { bought, most } = limitOf(singleLimit, boughtBy(player, id));
   return bought < most && [showCondition, buyCondition].every((condition) => conditionHolds(player, condition));

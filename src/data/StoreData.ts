@@ -35,6 +35,11 @@ export class StoreData extends DataBase<'store'> {
   static readonly Store_shenbin = 10;
   static readonly Store_shenbao = 11;
   static readonly Store_Npc = 12;
+  /** With the first one they make up the mall. */
+  static readonly Store_Tools = 13;
+  static readonly Store_Materials = 14;
+  static readonly Store_Relics = 15;
+  static readonly Store_Looks = 16;
   /** Of the weekly hunt. */
   static readonly Store_Hunt = 34;
 

@@ -13,6 +13,7 @@ const ways: readonly (readonly [id: number, txt: string, icon: string, link: str
   [17, '古战场', 'crossed-swords.4', '2#8', 40],
   [11, '装备回收', 'recycle.2', '1#671'],
   [12, '商城', 'shop.3', '1#520#0'],
+  [29, '商城', 'shop.3', '1#520#0#4'],
   [13, '充值', 'cut-diamond.4', '1#520#1'],
   [14, '福利大厅', 'present.4', '1#604#1'],
   [16, '召唤英雄', 'visored-helm.4', '1#764'],

@@ -1,4 +1,5 @@
-// What the general shop sells for lines of growth whose materials nobody drops.
+// What the mall sells for lines of growth whose materials nobody drops.
+import { StoreData } from '../../../src/data/StoreData.ts';
 import type { Rows } from '../../tables.ts';
 
 const DIAMOND = 2;
@@ -16,5 +17,8 @@ const GOODS: readonly (readonly [itemId: number, price: number])[] = [
   ...[93601, 93602, 93603, 93604, 93605, 93606].map((id) => [id, 20] as const),
 ];
 export const rows: Rows<'store'> = Object.fromEntries(
-  GOODS.map(([itemId, price], i) => [181 + i, { id: 181 + i, index: 130 + i, sellId: 1, itemId, moneyType: DIAMOND, price }]),
+  GOODS.map(([itemId, price], i) => [
+    181 + i,
+    { id: 181 + i, index: 130 + i, sellId: StoreData.Store_Materials, itemId, moneyType: DIAMOND, price },
+  ]),
 );

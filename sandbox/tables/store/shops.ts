@@ -1,4 +1,4 @@
-// Shops with a currency of their own, and what the general one sells at a discount.
+// Shops with a currency of their own, and what the mall sells at a discount.
 import type { StoreRow } from '../../../src/tables/shops.ts';
 import type { Rows } from '../../tables.ts';
 
@@ -15,9 +15,9 @@ export const rows: Rows<'store'> = {
   ...shop(1, 2, [
     [3032, 48, { originalPrice: 60, best: 1, index: -3, singleLimit: '1#2' }],
     [3031, 100, { originalPrice: 100, index: -2, singleLimit: '5#4#50#60#80#100#100' }],
-    [72, 20],
-    [93951, 10, { singleLimit: '1#20' }],
-    [93952, 40, { singleLimit: '1#5' }],
+    [72, 20, { index: 30 }],
+    [93951, 10, { index: 31, singleLimit: '1#20' }],
+    [93952, 40, { index: 32, singleLimit: '1#5' }],
     ['3005#20&3006#20', 30, { originalPrice: 100, best: 1, index: -1, singleLimit: '0#1', hide: 1 }],
   ]),
   ...shop(2, 13, [

@@ -4,5 +4,5 @@ import { rows as shop } from '../store/wardrobe.ts';
 
 export const rows: Rows<'wayGeter'> = {
   19: { iconLink: '15', bset: 1 },
-  ...Object.fromEntries(Object.values(shop).map((row) => [row?.itemId, { iconLink: '12', bset: 1, storeId: String(row?.id) }])),
+  ...Object.fromEntries(Object.values(shop).map((row) => [row?.itemId, { iconLink: '29', bset: 1, storeId: String(row?.id) }])),
 };

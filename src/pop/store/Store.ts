@@ -77,8 +77,8 @@ function isSoldOut(row: StoreRow): boolean {
 }
 
 /** The page of one certain shop. */
-export const shopPage = (shop: number): (new () => Store) =>
-  class extends Store {
+export const shopPage = (shop: number, skin = StorePopSkin): (new () => Store) =>
+  class extends skinned(Store, skin) {
     protected override shop(): number {
       return shop;
     }

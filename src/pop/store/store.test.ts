@@ -5,7 +5,7 @@ import { UIType } from '../../ui/uiTypes.ts';
 import type { ExpBankPop } from './ExpBankPop.ts';
 import type { Store } from './Store.ts';
 import type { StoreItemRender } from './StoreItemRender.ts';
-import type { StorePop, StoreReinPop } from './windows.ts';
+import type { Mall, StorePop, StoreReinPop } from './windows.ts';
 
 function start() {
   const me = new Client();
@@ -13,10 +13,16 @@ function start() {
   me.wait(200);
   return { me, ...me.game };
 }
+/** The mall has pages within a page. */
+function enterMall(me: Client, ...tabs: number[]): Store {
+  const window = me.open<StorePop>(UIType.store, new UIData(undefined, ...tabs));
+  me.wait(50);
+  return (window.page as Mall).page as Store;
+}
 
 test('a shop sells, counts what is left, and drops rows that are used up', () => {
   const { me, gd, uim } = start();
-  const page = me.open<StorePop>(UIType.store).page as Store;
+  const page = enterMall(me);
   const row = (itemId: string | number) => page.storeList.items.source.findIndex((one) => one.itemId === itemId);
   const shown = (itemId: string | number) => page.storeList.row(row(itemId)) as StoreItemRender;
   // Each pill of the day has a price of its own.
@@ -37,6 +43,23 @@ test('a shop sells, counts what is left, and drops rows that are used up', () =>
   gd.store.toBuy({ storeCfg: page.storeList.items.source[row(supplies)] as never, count: 1 });
   me.wait(100);
   expect(row(supplies)).toBe(-1);
+});
+
+test('every way into the mall ends on the tab that has the thing', () => {
+  const { me, cm, uim } = start();
+  const wanted = new Map<string, number[]>();
+  for (const [itemId, way] of Object.entries(cm.wayGeter))
+    for (const id of way?.iconLink?.split('&') ?? []) {
+      const { link = '' } = cm.iconLinker[Number(id)] ?? {};
+      if (link.startsWith(`1#${UIType.store}#0`)) wanted.set(link, [...(wanted.get(link) ?? []), Number(itemId)]);
+    }
+  expect(wanted.size).toBeGreaterThan(1);
+  for (const [link, items] of wanted) {
+    const { storeList } = enterMall(me, ...link.split('#').slice(2).map(Number));
+    const sold = storeList.items.source.map(({ itemId }) => itemId);
+    expect(sold).toEqual(expect.arrayContaining(items));
+    uim.hide(UIType.store);
+  }
 });
 
 test('the guild says what it wants in place of a limit; the store opens on its recharge tab', () => {

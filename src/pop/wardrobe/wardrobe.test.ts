@@ -169,7 +169,7 @@ test('a divine outfit and an emblem rise for what they cost, the hero by himself
 test('a piece from the bag goes to the role that the player names, and the wardrobe opens on it', () => {
   const { me, window, gd, net, uim, press } = open();
   window.closeUI();
-  const [row, item, title] = [207, 3109, 109];
+  const [row, item, title] = [203, 3109, 109];
   expect(me.game.cm.store[row]?.itemId).toBe(item);
   net.StoreModel.ins().buy(row, 1, 0);
   me.wait(100);
