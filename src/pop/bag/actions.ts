@@ -43,8 +43,9 @@ export function throwAway(item: Item): void {
 /** Boxes, lessons and the like, of which there are often many. */
 const isForMany = ({ config, count = 1 }: Item) =>
   count > 1 && splitNum(cm.global[GlobalId.useTypes]?.value, '#').includes(config?.[ItemCol.useType] ?? 0);
-/** Raw stones are cut, inscriptions are set: each has a window for that. */
-const WORKSHOPS = { 93421: UIType.stoneCutting, 93422: UIType.stoneCutting, 3201: UIType.inscriptions };
+/** By use type: inscriptions are set, raw stones are cut, and each has a window for that. */
+const WORKSHOPS: Record<number, number | undefined> = { 228: UIType.inscriptions, 229: UIType.stoneCutting };
+const workshopOf = ({ config }: Item) => WORKSHOPS[config?.[ItemCol.useType] ?? 0];
 const isEquipment = ({ config }: Item) => config?.[ItemCol.kind] === ItemKind.equipment;
 const isForHero = (item: Item) => Logic.wearEquipHeroType(item.config, item) === 2;
 const wear = (item: Item) => gd.bag.wearEquip(item.config, lidOf(item), item);
@@ -54,10 +55,8 @@ const ACTIONS: readonly TipAction[] = [
   { label: '英雄穿戴', fits: (item) => isEquipment(item) && isForHero(item), run: wear },
   { label: '穿 戴', fits: (item) => isEquipment(item) && !isForHero(item), run: wear },
   { label: '置 换', fits: ({ config }) => Logic.isTrigram(config?.[ItemCol.slot]), run: () => uim.show(UIType.trigrams) },
-  ...Object.entries(WORKSHOPS).map(
-    ([itemId, window]): TipAction => ({ label: '使 用', fits: (item) => item.itemId === Number(itemId), run: () => void uim.show(window) }),
-  ),
-  { label: '使 用', fits: ({ config, itemId }) => !!itemId && !!config?.[ItemCol.useType], run: use },
+  { label: '使 用', fits: (item) => !!workshopOf(item), run: (item) => void uim.show(workshopOf(item) ?? 0, new UIData(lidOf(item))) },
+  { label: '使 用', fits: (item) => !!item.itemId && !!item.config?.[ItemCol.useType] && !workshopOf(item), run: use },
   // A material leads where it is needed.
   {
     label: '使 用',

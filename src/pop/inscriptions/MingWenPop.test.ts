@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { BagPop } from '../bag/BagPop.ts';
 import type { MingWen } from './MingWen.ts';
 import type { MingWenPop } from './MingWenPop.ts';
 import type { MingWenQieGe } from './MingWenQieGe.ts';
@@ -57,6 +58,19 @@ test('stones are cut by a line or by themselves, as long as there are any; cuts 
   me.tap(window.checkbox);
   me.wait(4000);
   expect([stones(), window.checkbox.selected, gd.xunbao.stoneTime]).toEqual([0, false, 13]);
+});
+
+test('a raw stone leads from the bag to where it is cut, and lies there ready', () => {
+  const { me, gd } = start();
+  const stone = gd.bag.itemList.find(({ itemId }) => itemId === 93422);
+  me.game.net.BagModel.ins().move(stone?.lid as never, 0);
+  me.wait(100);
+  me.tap(me.open<BagPop>(UIType.bag).itemList.row(0) as never);
+  me.wait(500);
+  expect(me.texts.filter((text) => /使\s*用/.test(text))).toEqual(['使 用']);
+  me.tap('使 用');
+  me.wait(100);
+  expect((me.game.uim.getUI(UIType.stoneCutting) as MingWenQieGe).txt_name.text).toBe('紫纹原石');
 });
 
 test('inscriptions are recycled by quality, and one by one', () => {

@@ -96,6 +96,8 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
     super.refr();
     net.HuntModel.ins().askCuts();
     this.bindSubject(gd.bag, gd.mingwen, gd.xunbao, gd.forge);
+    // Opened from the bag, with the stone that lies there.
+    this.chosen = gd.bag.bagDic[String(this.opd.data)] ?? this.chosen;
     this.showList();
     this.showProgress();
   }
