@@ -38,7 +38,7 @@ const gear = (tier: number, ...slots: number[]) => slots.map((slot) => `${equipm
 
 export const STORY: readonly Step[] = [
   {
-    ...{ level: 1, name: '初入荒原', by: LUO, monsterId: 101, count: 8, text: '在营地东边狩猎' },
+    ...{ level: 1, name: '初入荒原', by: LUO, monsterId: 101, count: 8, text: '在营地东边猎野兔' },
     ...{ say: '新来的？先去东边草地活动活动筋骨。兔子跑得快，刀要更快。', praise: '荒原的风，你已经习惯了。' },
     gives: gear(0, 2),
   },
@@ -127,7 +127,7 @@ export const STORY: readonly Step[] = [
     gives: '3042#6',
   },
   {
-    ...{ level: 11, name: '两个人的狩猎', by: LUO, monsterId: 102, count: 20, text: '与英雄一起狩猎' },
+    ...{ level: 11, name: '两个人的狩猎', by: LUO, monsterId: 102, count: 20, text: '与英雄一起猎灰狼' },
     ...{ say: '带你的同伴去林子里走一圈，看看你们合不合拍。', praise: '还不错，就是抢得有点凶。' },
     gives: '3042#6',
   },
@@ -161,7 +161,7 @@ export const STORY: readonly Step[] = [
     gives: gear(1, 3),
   },
   {
-    ...{ level: 13, name: '旧营地', by: LUO, monsterId: 103, count: 25, text: '夺回西边的旧营地' },
+    ...{ level: 13, name: '旧营地', by: LUO, monsterId: 103, count: 25, text: '赶走西边旧营地的骷髅' },
     ...{ say: '西边的营地是我们搭的，现在住着骨头架子。去把地方要回来。', praise: '旧营地终于又能生火了。' },
     gives: `${gear(1, 2)}&2010101#2`,
   },
@@ -199,7 +199,7 @@ export const STORY: readonly Step[] = [
     gives: gear(1, 6),
   },
   {
-    ...{ level: 16, name: '地下的声音', by: LUO, monsterId: 116, count: 18, text: '肃清营地南边的地窖' },
+    ...{ level: 16, name: '地下的声音', by: LUO, monsterId: 116, count: 18, text: '肃清营地南边地窖的黏怪' },
     ...{ say: '营地南边还有个地窖。夜里滴答滴答地响，像有谁在数数，数到十八就停。', praise: '不数了。' },
     gives: gear(1, 7),
   },
@@ -234,7 +234,7 @@ export const STORY: readonly Step[] = [
     ...{ say: '打兽和打人是两回事。去王者争霸会会同道，输赢都不丢人。', praise: '抱拳，起身，拍拍土。' },
   },
   {
-    ...{ level: 22, name: '营地之主', by: LUO, monsterId: 103, count: 25, text: '清剿营地的余党' },
+    ...{ level: 22, name: '营地之主', by: LUO, monsterId: 103, count: 25, text: '清剿旧营地剩下的骷髅' },
     ...{ say: '骨头架子又聚起来了，像在等谁发号施令。', praise: '没有等到。' },
     gives: '3003#10&92006#2&92001#20',
   },
@@ -265,7 +265,7 @@ export const STORY: readonly Step[] = [
     gives: '2#50',
   },
   {
-    ...{ level: 26, name: '东边的吼声', by: LUO, monsterId: 104, count: 16, text: '查明东边的吼声' },
+    ...{ level: 26, name: '东边的吼声', by: LUO, monsterId: 104, count: 16, text: '击碎东边吼叫的巨像' },
     ...{ say: '夜里东边总有石头在吼，孩子们不敢睡。你去看看，顺便让它闭嘴。', praise: '吼声小了些。' },
     gives: '3101#1',
   },
@@ -364,7 +364,7 @@ export const STORY: readonly Step[] = [
     ...{ say: '宝石不是拿来看的。找个槽，嵌进去，它会替你挡刀。', praise: '光从石头里出来，落在你身上。' },
   },
   {
-    ...{ level: 36, name: '风沙尽头', by: LUO, monsterId: 105, count: 45, text: '走到风沙的尽头' },
+    ...{ level: 36, name: '风沙尽头', by: LUO, monsterId: 105, count: 45, text: '清剿风沙尽头的毒蛛' },
     ...{ say: '风沙尽头有毒蛛，一网一网地往这边结。趁还数得过来，动手。', praise: '网破了，后面还有一张更大的。' },
   },
   {
@@ -405,7 +405,7 @@ export const STORY: readonly Step[] = [
     ...{ say: '走到这里的人，影子里都跟着点什么。叫它出来看看。', praise: '它打了个哈欠，蹭了蹭你的手。' },
   },
   {
-    ...{ level: 41, name: '沙下的巢', by: LUO, monsterId: 105, count: 45, text: '清理沙下的蛛巢' },
+    ...{ level: 41, name: '沙下的巢', by: LUO, monsterId: 105, count: 45, text: '清剿沙下蛛巢的毒蛛' },
     ...{ say: '蛛后死了，卵还在。这种事要做就做干净。', praise: '沙子终于只是沙子了。' },
   },
   {

@@ -22,7 +22,7 @@ function play() {
 test('a tap on the task leads to its hunt, each task to the next, and over to another map when the player agrees', () => {
   const { me, gd, net, wait } = play();
   const hunts = () => gd.arpgInst.autoFightType === 1 && gd.arpgInst.findMonsterid;
-  expect(me.texts.join()).toContain('在营地东边狩猎 0/8');
+  expect(me.texts.join()).toContain('在营地东边猎野兔 0/8');
   me.tap('初入荒原');
   wait(hunts);
   expect(hunts()).toBe(101);
