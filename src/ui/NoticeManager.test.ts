@@ -12,7 +12,7 @@ test('the server’s texts: the newest takes the place of the last, a question h
     me.wait(20);
     expect(me.texts).toEqual([text]);
   }
-  me.wait(3000);
+  me.wait(3500);
   expect(me.texts).toEqual([]);
   server.sendNotif(7004, '即将维护');
   expect(me.texts).toEqual(expect.arrayContaining(['即将维护', '提示', '确定']));
@@ -131,14 +131,14 @@ test('an answer stands above the finger that asked, else on the lower edge of th
   expect(me.texts).not.toContain('元宝不足');
 });
 
-test('an answer of several lines stands still', () => {
+test('an answer of several lines stands still until it is read', () => {
   const me = new Client();
   me.enter();
   const list = ['铜手镯 *1', '草编腰带 *2', '麻布鞋 *2', '骨牙项链 *2'].map((piece) => `<font color='#ff8070'>消耗</font> ${piece}`);
   me.game.ncm.err(`获得 金币 *18000，${list.join('，')}`);
   me.wait(300);
   const { left } = me.find('麻布鞋').getBounds();
-  me.wait(900);
+  me.wait(5000);
   expect(me.find('麻布鞋').getBounds().left).toBe(left);
 });
 

@@ -17,7 +17,7 @@ import { type Notice, type NoticeLook, NoticeStack } from './NoticeStack.ts';
 import { StandingNotice } from './StandingNotice.ts';
 
 /** One line of their place on the main screen stays free for an answer. */
-const gain: NoticeLook = { most: 3, stay: 1800, pitch: 27, size: 16, color: 0xffe4c7, plate: 'notice', height: 27 };
+const gain: NoticeLook = { most: 3, stay: 2000, pace: 5, pitch: 27, size: 16, color: 0xffe4c7, plate: 'notice', height: 27 };
 const answer: NoticeLook = { ...gain, most: 1, size: 18, plate: 'answer-plate', grid: 8, height: 34, wraps: true };
 const banner: NoticeLook = {
   ...{ most: 1, waits: true, stay: 4000, pitch: 0 },

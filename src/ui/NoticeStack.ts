@@ -14,8 +14,9 @@ export type NoticeLook = {
   /** So many stand at once. More push the oldest out, or wait until there is room. */
   most: number;
   waits?: boolean;
-  /** Milliseconds until a text fades. */
+  /** Milliseconds until a text fades, and so many more for each of its pixels. */
   stay: number;
+  pace?: number;
   /** From one to the next. */
   pitch: number;
   size: number;
@@ -141,9 +142,10 @@ export class NoticeStack extends Box implements Turn {
   }
   /** A text on its plate, with its middle at its place, and for how long it stands. */
   private line(notice: Notice, color: Colour): { line: Box; ms: number } {
-    const { plate, grid = 0, size, height, width = 0, stay, wraps } = this.look;
+    const { plate, grid = 0, size, height, width = 0, pace = 0, wraps } = this.look;
     const written = typeof notice === 'string' ? { markup: notice } : { textFlow: notice.runs };
     const text = assign(new Label(), { size, color, ...written, valign: 'middle' });
+    const stay = this.look.stay + text.textWidth * pace;
     const most = this.widest - 2 * AIR;
     // Lines of one length: no single word is left for the last.
     if (wraps && text.textWidth > most) text.width = Math.min(most, text.textWidth / Math.ceil(text.textWidth / most) + size);

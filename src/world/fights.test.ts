@@ -149,7 +149,7 @@ test('where it is safe a skill says so, unless somebody is there to walk to; fri
   emIns.selectEntity(other.player.role.id.toString());
   gd.player.useSkill(THRUST);
   me.read('双方达到30级后才能交手');
-  me.wait(3000);
+  me.wait(4000);
   expect(me.texts).not.toContain('双方达到30级后才能交手');
   own()._entityAI?.attack(other.player.role.id.toString(), false);
   me.read('双方达到30级后才能交手');

@@ -138,7 +138,7 @@ test('with the mouse a click chooses and picks nothing up; what may not go is ne
   const worn = gd.player.equipInfo[1]?.itemId;
   tap(inBag(SWORD), 2);
   expect(me.texts).toContain('保险状态的装备无法回收');
-  me.wait(3000);
+  me.wait(4000);
   me.game.net.BagModel.ins().recycle([lid], 1);
   me.wait(200);
   expect(me.texts).toContain('保险状态的装备无法回收');
