@@ -8,7 +8,7 @@ export const rows: Rows<'lang'> = {
     text: `${head('离线挂机')}<br>1. 离线超过5分钟开始累计收益，最多累计12小时，贵族更久。<br>2. 等级越高，可击败的怪物越强，收益越多。<br>3. 收益需手动领取，请留好背包空位。`,
   },
   [TextId.vipPackages]: { text: `${head('特权礼包')}<br>1. 达到对应VIP等级的前一级即可购买。<br>2. 每个礼包限购一次，购买后请手动领取。` },
-  [TextId.noOfflineCard]: { text: '未拥有特权卡，暂无加成' },
+  [TextId.noOfflineCard]: { text: '未拥有特权卡' },
   [TextId.offlineBonuses]: {
     text: `${head('收益加成')}<br>月度会员：离线收益提升20%<br>霸主会员：离线收益提升50%<br>多张特权卡取最高一项，与贵族加成相加。`,
   },
