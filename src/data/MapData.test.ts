@@ -31,10 +31,18 @@ beforeEach(() => {
     },
     emIns: { firstPlayer: player },
     ncm: { err: (text: string) => told.push(text) },
-    gd: { arpgInst: { sendNotif: vi.fn() } },
+    gd: { arpgInst: { sendNotif: vi.fn() }, player: { sendNotif: vi.fn() } },
   } as unknown as Singletons);
   map = new MapData();
   map.enterMap(1);
+});
+
+test('who has chosen to run still runs after a reload', () => {
+  map.updateRockerMoveStep();
+  const again = new MapData();
+  expect(again.rockerMoveStep).toBe(2);
+  again.updateRockerMoveStep();
+  expect(new MapData().rockerMoveStep).toBe(1);
 });
 
 test.each<[string, Cells, Cell | undefined]>([

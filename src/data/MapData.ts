@@ -1,5 +1,6 @@
 // The current map: its row, which cells can be walked, where a path runs, and walks to a cell of this or another map.
 import { cm, emIns, gd, ncm, net } from '../globals.ts';
+import { LocalCache } from '../host/LocalCache.ts';
 import { GameDefine } from '../shell/GameDefine.ts';
 import type { DeliverRow, MapRow, TransferRow } from '../tables/maps.ts';
 import { Logic } from '../utils/Logic.ts';
@@ -11,6 +12,8 @@ import { DataBase } from './DataBase.ts';
 
 /** Cells that one goes aside to get past something. */
 const AROUND = 3;
+/** The name under which the device keeps how the joystick moves. */
+const PACE = 'stickPace';
 
 /** `by` is what takes the player to the next map on the way: a portal or a teleport. */
 type Journey = { x: number; y: number; mapId: number; by: Pick<TransferRow, 'toMapId'> };
@@ -23,12 +26,16 @@ export class MapData extends DataBase<'map'> {
   grid: WalkGrid | undefined;
   /** The joystick steers. */
   joyEnd = false;
-  /** How the joystick moves: 1 walks, 2 runs. */
-  rockerMoveStep = 1;
+  private pace: number | undefined;
   private finder: Astar | undefined;
   private touched: Cell | null = null;
   private journey: Journey | null = null;
 
+  /** How the joystick moves: 1 walks, 2 runs. The device keeps it. */
+  get rockerMoveStep(): number {
+    this.pace ??= LocalCache.getValue(PACE) === 2 ? 2 : 1;
+    return this.pace;
+  }
   /** The cell toward which a tap last sent the own player. */
   get lastTouchedPoint(): Cell | null {
     return this.touched;
@@ -149,7 +156,8 @@ export class MapData extends DataBase<'map'> {
     else this.journey = null;
   }
   updateRockerMoveStep(): void {
-    this.rockerMoveStep = 3 - this.rockerMoveStep;
+    this.pace = 3 - this.rockerMoveStep;
+    LocalCache.putValue(PACE, this.pace);
     gd.player.sendNotif('stickPace');
   }
 
