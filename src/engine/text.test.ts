@@ -62,6 +62,7 @@ test.each([
   ['一二三1234567', ['一二三', '1234567']],
   ['ab 一二三四五六', ['ab 一二三', '四五六']],
   ['一二三四（五六', ['一二三四', '（五六']],
+  ['一二三石魁·镇岳', ['一二三', '石魁·镇岳']],
 ])('%s breaks as a reader expects', (text, lines) =>
   expect(
     linesOf(draw([{ text: breakable(text) }], { wordWrap: true, wordWrapWidth: 100, breakWords: true })).map((line) => line.text.trim()),
