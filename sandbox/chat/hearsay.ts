@@ -30,7 +30,11 @@ const ANSWERS = ['围剿那边一直有人组队，点快速加入最省事。',
 const LORDS = wilds.flatMap(lordsOf);
 
 const anyOf = <T>(all: readonly T[]): T => all[Math.floor(Math.random() * all.length)] as T;
-function speak(game: Game, content: string): void {
+const lastSaid = new WeakMap<Game, string>();
+/** One of those words, and not what was said last. */
+function speak(game: Game, words: readonly string[]): void {
+  const content = anyOf(words.filter((one) => one !== lastSaid.get(game)));
+  lastSaid.set(game, content);
   const speaker = anyOf(famousOf(game));
   const { id: sendUid, name: sendName } = speaker.role;
   const line = { type: WORLD, content, otherMsgBean: { sendUid, sendName }, bean: memberBean(speaker) };
@@ -43,7 +47,7 @@ function tellFall(game: Game, { role }: Player, monsterId: number): void {
 }
 /** The famous hunt in the wild lands, where nobody sees them. */
 function pass(game: Game): void {
-  if (Math.random() < 0.5) speak(game, anyOf(WORDS));
+  if (Math.random() < 0.5) speak(game, WORDS);
   else tellFall(game, anyOf(famousOf(game)), anyOf(LORDS));
 }
 watchers.push(({ dead, beast, scene }, owner) => {
@@ -52,7 +56,7 @@ watchers.push(({ dead, beast, scene }, owner) => {
 
 const CALL = /组队|一起|有人|求带/;
 said.push(({ game }, channel, text) => {
-  if (channel === WORLD && CALL.test(text)) game.clock.after(SOON, () => speak(game, anyOf(ANSWERS)));
+  if (channel === WORLD && CALL.test(text)) game.clock.after(SOON, () => speak(game, ANSWERS));
 });
 
 export const keepHearsay = onceAGame((game) => regularly(game, EVERY, 0, () => pass(game)));
