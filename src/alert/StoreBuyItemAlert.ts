@@ -86,7 +86,7 @@ export class StoreBuyItemAlert extends skinned(PopUpBase, StoreBuyItemAlertSkin)
     buyNum.max = this.isSingle ? Math.min(1, left) : left;
     buyNum.touchChildren = !info.noadd;
     buyNum.alpha = buyNum.touchChildren ? 1 : 0.6;
-    this.txt_limit.text = limits.length ? `还可购买${Math.min(...limits)}个` : '';
+    this.txt_limit.text = left < MOST ? `还可购买${left}个${this.isSingle ? '，每次1个' : ''}` : '';
   }
   private countPayable(): number {
     const { storeCfg, owned } = this;

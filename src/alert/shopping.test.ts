@@ -32,8 +32,8 @@ test('a row of a shop is bought in the number chosen, up to its limit', () => {
   expect([gd.bag.getCount(3031), gd.bag.allmoney, uim.getUI(UIType.buyItem)]).toEqual([had + 2, money - 220, undefined]);
 
   const limited = me.open<StoreBuyItemAlert>(UIType.buyItem, new UIData({ storeId: 101, initNum: 1, limitNum: 1 }));
-  me.tap(limited.buyNum.btn_more);
-  expect([limited.buyNum.value, me.texts.includes('最多还可购买1个')]).toEqual([1, true]);
+  limited.buyNum.txt_input.type('2');
+  expect([limited.buyNum.value, limited.buyNum.btn_more.enabled, me.texts.includes('最多还可购买1个')]).toEqual([1, false, true]);
   const soldOut = me.open<StoreBuyItemAlert>(UIType.buyItem, new UIData({ storeId: 101, initNum: 1, limitNum: 0 }));
   expect([soldOut.buyNum.value, soldOut.buyBtn.enabled]).toEqual([0, false]);
 });

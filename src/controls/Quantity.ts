@@ -23,7 +23,7 @@ export class Quantity extends skinned(Box, QuantitySkin) {
     this.btn_max.on(TP, () => this.choose(this.all()));
     this.txt_input.change.on(() => {
       if (this.read() > this.most) this.choose(this.read());
-      this.showLeast();
+      this.showRoom();
     });
     this.txt_input.focusChange.on((on) => {
       if (!on) this.check();
@@ -43,10 +43,11 @@ export class Quantity extends skinned(Box, QuantitySkin) {
   }
   set value(count: number) {
     this.txt_input.text = String(this.within(count));
-    this.showLeast();
+    this.showRoom();
   }
-  private showLeast(): void {
+  private showRoom(): void {
     this.btn_less.enabled = this.value > 1;
+    this.btn_more.enabled = this.btn_max.enabled = this.most > 1;
   }
   private read(): number {
     return Math.trunc(Number(this.txt_input.text));
