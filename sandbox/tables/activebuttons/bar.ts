@@ -24,7 +24,7 @@ const buttons = [
   button(4, 35, '贵族特权', '546', 'queen-crown'),
   button(5, 39, '每日充值', '536#5', 'money-stack'),
   button(7, 43, '盛世狂欢', '536#83', 'firework-rocket'),
-  button(8, 41, '周末狂欢', '536#4', 'calendar'),
+  button(8, 41, '周末狂欢', '536#4', 'balloons'),
   button(9, 1, '实名认证', `${UIType.realName}`, 'id-card', 2),
   button(10, 18, '活动日历', '549#9', 'calendar'),
   button(11, 2, '签到福利', `${UIType.welfare}#108`, 'check-mark'),
