@@ -101,7 +101,7 @@ export class ErweiPayAlert2 extends skinned(PopUpBase, ErweiPaySkin2) {
   protected override refr(): void {
     super.refr();
     const row = this.opd.data as RechargeRow;
-    this.txt_money.text = `￥${row.money}`;
+    this.txt_money.text = `${row.name} ￥${row.money}`;
     this.txt_state.text = '正在获取支付码…';
     this.gro.addChild(this.erwewimasp.clear());
     void this.ask(orderAt(gameVars.erweicode, row));

@@ -24,5 +24,5 @@ test('an order goes to the page’s own payment, else to the program around it; 
   pay();
   player.send(Role, 8004, { roleType: 1, curLevel: 2, curExp: Long.from(0), levelPower: 1 });
   me.wait(100);
-  expect(heard).toEqual([order, { level: 2 }]);
+  expect(heard).toEqual([{ ...order, name: '周卡' }, { level: 2 }]);
 });

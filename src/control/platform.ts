@@ -1,5 +1,5 @@
 // Payment orders of the host platforms, sharing, permission to play.
-import { gd, platformManager } from '../globals.ts';
+import { cm, gd, platformManager } from '../globals.ts';
 import { page } from '../host/page.ts';
 import { Platform } from '../net/modules/platform.ts';
 import { control } from './control.ts';
@@ -9,7 +9,7 @@ export const serviceControl = control(Platform, {
   44002: (order) => {
     const { cp_trade_sn, money, goods_id } = order;
     if (page.apiPay && !page.payOrder) platformManager.apiPay(cp_trade_sn, money, goods_id);
-    else pay(order);
+    else pay({ ...order, name: cm.recharge[Number(goods_id)]?.name ?? '' });
   },
   44007: pay,
   44010: pay,

@@ -1,9 +1,9 @@
-// The first purchases: a few cheap offers, each bought once with money and then drawn. The window turns to the next one by itself.
+// The first purchases: a few cheap offers, each bought once with money and then drawn. It opens at the one that is next; from there only the player turns.
 import { rewardList } from '../../controls/cells.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, ncm, net } from '../../globals.ts';
+import { cm, gd, ncm, net } from '../../globals.ts';
 import { button, group, image, label, radio, radioGroup } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { PurchaseRow } from '../../tables/activities.ts';
@@ -16,7 +16,6 @@ import { Logic } from '../../utils/Logic.ts';
 import { careerPart, splitNum } from '../../utils/packed.ts';
 import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnimation.ts';
 
-const TURN = 15_000;
 const SIZE = { width: 760, height: 468 };
 
 const day = (name: string, value: number, place = value) => radio(name, value, { x: (place - 1) * 128, width: 120, height: 36 });
@@ -45,7 +44,6 @@ export class NewFirstChargezhigou extends skinned(PopUpBase, NewFirstChargezhigo
   vPurchaseConfig: PurchaseRow[] = [];
   /** The chosen offer, from 1. */
   radioSelect = 1;
-  private btnreftime = 0;
   private readonly model = new UISceneEffectAnimation();
 
   private get offer(): PurchaseRow | undefined {
@@ -59,10 +57,7 @@ export class NewFirstChargezhigou extends skinned(PopUpBase, NewFirstChargezhigo
     super.myCreated();
     // Also the one with wings has room in the picture.
     this.effGroup.scale.set(0.8);
-    this.days.change.on((value) => {
-      this.onSelected(value);
-      this.startCycle();
-    });
+    this.days.change.on((value) => this.onSelected(value));
     this.btn_cz.on(TP, () => this.buy());
     this.btn_get.on(TP, () => {
       const { offer } = this;
@@ -77,9 +72,12 @@ export class NewFirstChargezhigou extends skinned(PopUpBase, NewFirstChargezhigo
     this.btn_day1.visible = !elsewhere;
     this.btn_day4.visible = elsewhere;
     this.bindSubject(gd.recharge, gd.angler);
-    if (this.opd.args.length) this.radioSelect = this.opd.num(0) + 1;
-    this.onSelected(this.radioSelect);
-    this.startCycle();
+    this.onSelected(this.opd.args.length ? this.opd.num(0) + 1 : this.nextOffer());
+  }
+  /** What waits to be drawn, else what can still be bought. */
+  private nextOffer(): number {
+    const drawn = this.vPurchaseConfig.map((offer) => this.drawnOf(offer));
+    return Math.max(0, drawn.includes(0) ? drawn.indexOf(0) : drawn.indexOf(undefined)) + 1;
   }
   override update(id: Note): void {
     if (id === 'purchases') this.updateInfo();
@@ -108,17 +106,7 @@ export class NewFirstChargezhigou extends skinned(PopUpBase, NewFirstChargezhigo
   }
   private UpdatebtnHit(): void {
     this.im_red.visible = this.drawnOf(this.offer) === 0;
-  }
-
-  private startCycle(): void {
-    clock.clear(this.btnreftime);
-    this.btnreftime = this.every(TURN, () => this.autoChoosebtn());
-  }
-  /** On to the next offer that is not drawn; from the last one it begins anew. */
-  private autoChoosebtn(): void {
-    const from = this.radioSelect >= this.vPurchaseConfig.length ? 0 : this.radioSelect;
-    const next = this.vPurchaseConfig.findIndex((offer, i) => i >= from && !this.drawnOf(offer));
-    this.onSelected(next < 0 ? this.radioSelect : next + 1);
+    for (const tab of this.days.buttons) this.updateHint(tab, this.drawnOf(this.vPurchaseConfig[tab.value - 1]) === 0);
   }
   private buy(): void {
     const { offer } = this;

@@ -59,21 +59,25 @@ test('the hall of fame is asked anew once a minute, also when its page was close
   expect([btn_f5.label, btn_f5.enabled]).toEqual(['', true]);
 });
 
-test('a first purchase is paid, then drawn; the window turns to the next one that is not', () => {
-  const { me, gd } = start();
+test('a first purchase is paid, then drawn; its page stays under the finger, and the window opens at the next one', () => {
+  const { me, gd, uim } = start();
   const window = me.open<NewFirstChargezhigou>(UIType.firstPurchase);
   const before = gd.bag.getCount(3033);
   me.game.net.PlatformModel.ins().order(101, '');
   me.wait(200);
   expect([window.btn_get.visible, window.im_red.visible, gd.angler.first_zhigou]).toEqual([true, true, 1]);
   me.tap(window.btn_get);
-  me.wait(200);
+  me.wait(30_000);
   expect([gd.bag.getCount(3033) - before, window.img_ylq.visible, gd.angler.first_zhigou]).toEqual([1, true, 0]);
-  me.wait(15_000);
-  expect(window.radioSelect).toBe(2);
-  me.tap('第三份');
-  me.wait(15_000);
-  expect(window.radioSelect).toBe(2);
+  expect([window.radioSelect, window.btn_cz.visible]).toEqual([1, false]);
+  const opened = () => {
+    uim.hide(UIType.firstPurchase);
+    return me.open<NewFirstChargezhigou>(UIType.firstPurchase).radioSelect;
+  };
+  expect(opened()).toBe(2);
+  me.game.net.PlatformModel.ins().order(103, '');
+  me.wait(200);
+  expect(opened(), 'a gift waits there').toBe(3);
 });
 
 test('the ark takes what it asks for, and rewards it', () => {
