@@ -4,6 +4,7 @@ import { button, openActivity, type Row, row } from '../../../test/activities.ts
 import { Client, UIData } from '../../../test/client.ts';
 import type { BatchDialog } from '../../alert/BatchDialog.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { ActivityPop } from '../activity/ActivityPop.ts';
 import type { ActivityExpRefining } from '../festival/ActivityExpRefining.ts';
 import type { ActivityAnimalContract } from '../festival/announcements.ts';
 import type { ActivityMoonCard } from './ActivityMoonCard.ts';
@@ -15,11 +16,15 @@ import type { ActivityPreferenceGifts, ActivityTQGift } from './gifts.ts';
 import type { ActivityDirectPurchase } from './purchases.ts';
 import type { ActivityGratitude, ActivityLuxuryExchange } from './trades.ts';
 
-test('a direct purchase is sold so many times', () => {
-  const { page, pay } = openActivity<ActivityDirectPurchase>(2208);
+test('a direct purchase is sold so many times; sold out it keeps its place until the page is opened again', () => {
+  const { me, page, pay, cm } = openActivity<ActivityDirectPurchase>(2208);
+  const idsOf = ({ list }: ActivityDirectPurchase) => list.items.source.map(({ id }) => id);
+  const before = idsOf(page);
   pay(22081);
-  const last = row(page.list, 3);
-  expect([page.list.items.source.at(-1)?.id, last.btn_get.label, last.btn_get.enabled]).toEqual([22081, '已售罄', false]);
+  expect([before[0], idsOf(page), button(page.list, 0)]).toEqual([22081, before, ['已售罄', false]]);
+  me.game.uim.hide(UIType.activities);
+  const { basePop } = me.open<ActivityPop>(UIType.activities, new UIData(undefined, cm.activitys[2208]?.group, 2208));
+  expect(idsOf(basePop as ActivityDirectPurchase).at(-1)).toBe(22081);
 });
 
 test('a bundle is bought once, when enough was recharged', () => {

@@ -39,20 +39,28 @@ const DirectSkin = activitySkin({ scro: scroller(below(), { list: list(ActivityD
 export class ActivityDirectPurchase extends skinned(ActivityPage, DirectSkin) {
   static readonly traits = { sells: true } as const;
   protected override readonly redraws = new Set<Note>(['purchases']);
+  /** When the page was opened: what sells out later keeps its place, so that no other price comes under the finger. */
+  private soldOut = new Set<PurchaseRow>();
 
   protected override get endless(): number {
     return 300 * DAY;
   }
+  private get rows(): PurchaseRow[] {
+    return (Object.values(cm.purchase[this.actMsg.id] ?? {}) as PurchaseRow[]).filter(({ show }) => Logic.checkCondition(show));
+  }
 
   protected override refr(): void {
+    this.soldOut = new Set(this.rows.filter((row) => boughtOf(row) >= row.time));
     super.refr();
     this.bindSubject(gd.recharge);
   }
+  protected override conditionsChanged(): void {
+    this.updateInfo();
+  }
   /** What can still be bought comes first. */
   protected override updateInfo(): void {
-    const soldOut = (row: PurchaseRow) => Number(boughtOf(row) >= row.time);
-    const rows = (Object.values(cm.purchase[this.actMsg.id] ?? {}) as PurchaseRow[]).filter(({ show }) => Logic.checkCondition(show));
-    this.list.items = rows.sort((a, b) => soldOut(a) - soldOut(b) || (a.index ?? a.id) - (b.index ?? b.id));
+    const last = (row: PurchaseRow) => Number(this.soldOut.has(row));
+    this.list.items = this.rows.sort((a, b) => last(a) - last(b) || (a.index ?? a.id) - (b.index ?? b.id));
   }
 }
 
