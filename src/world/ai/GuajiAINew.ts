@@ -1,5 +1,5 @@
 // Automatic fighting: it clears the place where it was switched on, and picks up what the player wants.
-import { untilGodsWar } from '../../data/battlefields.ts';
+import { inBattle, untilGodsWar } from '../../data/battlefields.ts';
 import { SettingId } from '../../data/settings.ts';
 import { clock, cm, emIns, gd, ncm, npcDialogManager, uim } from '../../globals.ts';
 import { Battlefield } from '../../tables/maps.ts';
@@ -19,6 +19,8 @@ import { cellOf, cellsBetween, foes, isDead, striker } from './targets.ts';
 const WALK = 1;
 /** So many levels make a common beast deadly: she leaves it alone long before it is a terror of which she is warned (`links.ts`). */
 const DEADLY = 5;
+/** So far above her a beast is still an even match. */
+const EVEN = 2;
 /** Cells round the place where it began. */
 const FIELD = 14;
 /** So near a drop is worth a walk before the next fight. */
@@ -44,6 +46,12 @@ function keepsHold(player: Entity, cell: Cell): boolean {
 function isFarAbove({ uid, gameObject }: Entity): boolean {
   const { showLevel = 0 } = (gameObject as MonsterObject).config ?? {};
   return !isInside() && showLevel >= gd.player.level + DEADLY && !gd.arpgInst.isFoe(uid);
+}
+
+/** How many levels a beast is above an even match. In a lair or a battle all are fought alike. */
+function oddsOf({ gameObject }: Entity): number {
+  const { showLevel = 0 } = (gameObject as MonsterObject).config ?? {};
+  return isInside() || inBattle() ? 0 : Math.max(0, showLevel - gd.player.level - EVEN);
 }
 
 const leads = (monsterId: number): boolean => cm.getMonsterConfig(monsterId)?.type === MonsterKind.boss;
@@ -156,7 +164,7 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     const choice = foes().filter((one) => this.wanted(one) && !this.checkContinue(one) && !this.isUnreached(one));
     const { quarry } = gd.task;
     const hunted = choice.filter((one) => (one.gameObject as MonsterObject).config?.id === quarry);
-    return (hunted.length ? hunted : choice).sort((a, b) => cellsBetween(player, a) - cellsBetween(player, b))[0];
+    return (hunted.length ? hunted : choice).sort((a, b) => oddsOf(a) - oddsOf(b) || cellsBetween(player, a) - cellsBetween(player, b))[0];
   }
   /** The leader to whom the player was sent, once he is near: whoever strikes on the way doesn't keep her from him. */
   private goal(player: Entity): Entity | undefined {

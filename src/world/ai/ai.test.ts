@@ -155,6 +155,32 @@ test('a hunter goes on with what the running task asks for, and leaves alone who
   expect(next()).toBe(SKELETON);
 });
 
+test('between two tasks a hunter takes those of her own level, else the weakest, not simply the nearest', () => {
+  const { me, player, gd, emIns } = stage();
+  me.toOpenGround(player);
+  gd.player.level = 5;
+  gd.task.ingTaskid = gd.task.currentMainTask = undefined;
+  const { scene, spot } = player.game.world.person(player);
+  for (const one of [...scene.monsters]) scene.dismiss(one);
+  const [, wolf, mushroom] = [SKELETON, WOLF, MUSHROOM].map((id, i) => {
+    const one = scene.call(id, { x: spot.x + 1 + i, y: spot.y });
+    Object.assign(one ?? {}, { think: () => {} });
+    return one;
+  });
+  me.wait(100);
+  const next = () => {
+    gd.arpgInst.setAutoFight(3);
+    emIns.selectEntity();
+    gd.arpgInst.setAutoFight(1);
+    me.wait(300);
+    return emIns.lastSelect;
+  };
+  expect(next()).toBe(String(mushroom?.id));
+  if (mushroom) scene.dismiss(mushroom);
+  me.wait(100);
+  expect(next()).toBe(String(wolf?.id));
+});
+
 test.each([
   ['whoever strikes her', 0, WOLF],
   ['a leader to whom she was sent, once he is near', KING, KING],
