@@ -1,6 +1,6 @@
 // The player's state on the current map, and the subject on which the world tells the screen what happens.
 import { assign } from '../engine/assign.ts';
-import { clock, cm, emIns, gameSceneManager, gd, net, npcDialogManager, uim } from '../globals.ts';
+import { clock, cm, emIns, gameSceneManager, gd, ncm, net, npcDialogManager, uim } from '../globals.ts';
 import { LocalCache } from '../host/LocalCache.ts';
 import type { Long } from '../net/Long.ts';
 import type { Payload } from '../net/module.ts';
@@ -101,6 +101,8 @@ export class ArpgInstanceData extends MapEvents {
   dreamlandTime = 0;
   /** When the bosses of this map are back, in server seconds. */
   mapComMonsterTime?: { [monsterId: number]: number | undefined } | undefined;
+  /** Of whom the player wants to hear that, 0 for nobody. */
+  private leaderSought = 0;
   Slaveinfo?: { endTime: number };
   /** The map's own skill. */
   mapskillid = 0;
@@ -182,6 +184,16 @@ export class ArpgInstanceData extends MapEvents {
   setComMapMonsterTime(times: Payload<typeof MapModule, 67075>): void {
     this.mapComMonsterTime = Object.fromEntries(times.flatMap((one) => (one ? [[one.monsterId, one.reliveTime]] : [])));
     this.sendNotif('bossRevivals');
+    const left = Math.ceil((this.mapComMonsterTime[this.leaderSought] ?? 0) - DateUtil.serverNow() / 1000);
+    if (left > 0) ncm.err(`${cm.getMonsterConfig(this.leaderSought)?.name}不在，${DateUtil.getTimeLeft(left)}后复活`);
+    this.leaderSought = 0;
+  }
+  /** Whoever is led to a leader of this map hears when he is back, if he is away. */
+  seekLeader(monsterId: number): void {
+    const { curMapId } = gd.map;
+    if (!cm.monzdxl[curMapId]?.[monsterId]) return;
+    this.leaderSought = monsterId;
+    net.MapModel.ins().askBossTimes(curMapId);
   }
 
   /** It was on when the page was left, and nothing has been chosen since. */

@@ -321,9 +321,10 @@ export class TaskData extends DataBase<'task'> {
     if (this.aim) this.seek(this.aim);
     return this.aim;
   }
-  private seek({ npc = 0, monster = 0 }: Place): void {
+  private seek({ mapId, npc = 0, monster = 0 }: Place): void {
     gd.arpgInst.findNPCid = npc;
     gd.arpgInst.findMonsterid = monster;
+    if (mapId === gd.map.curMapId) gd.arpgInst.seekLeader(monster);
   }
   private placeOf(task: TaskInfo): Place | undefined {
     const row = cm.task[task.id];

@@ -105,3 +105,27 @@ test('whoever flies to a leader far above her for a task is asked once', () => {
   me.wait(1000);
   expect(gd.map.curMapId).toBe(2);
 });
+
+test('whoever is led to a leader who has just fallen reads when he is back', () => {
+  const me = new Client();
+  const player = me.enter();
+  const { gd, cm } = me.game;
+  const king = 111;
+  const goal = Object.values(cm.goals).find((one) => one?.monsterId === king);
+  const { id = 0 } = Object.values(cm.task).find((task) => task?.goals === String(goal?.id)) ?? {};
+  const place = { mapId: Number(goal?.mapId), x: Number(goal?.x), y: Number(goal?.y) };
+  player.game.world.travel(player, place);
+  me.wait(1000);
+  const person = player.game.world.person(player);
+  const wolf = person.scene.monsters.find(({ beast }) => beast.look.id === king);
+  wolf?.lose(wolf.life.hp, person);
+  wolf?.fell(person);
+  me.wait(5000);
+  const told = () => me.texts.filter((text) => /^狼王·啸月不在，\d\d:\d\d后复活$/.test(text)).length;
+  expect(told()).toBe(0);
+  gd.task.follow({ id, state: 2, type: 1, goalDataList: [{ goalId: goal?.id ?? 0, curCount: 0 }] });
+  me.wait(300);
+  if (me.texts.includes('确 定')) me.tap('确 定');
+  me.wait(300);
+  expect(told()).toBe(1);
+});
