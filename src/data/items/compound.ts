@@ -95,10 +95,14 @@ function takenElsewhere(recipe: CompoundRow, count: number): string[] {
     ];
   });
 }
+/** What a question adds where a recipe can fail. */
+export const riskOf = ({ probability = 10_000 }: CompoundRow): string =>
+  probability < 10_000 ? `\n成功率${Math.floor(probability / 100)}%，若失败，背包里的材料和费用不退还。` : '';
 /** Whoever gives more than what lies in the bag is asked, and no yes can silence it. */
 export function askForMore(recipe: CompoundRow, count: number, make: () => void, otherwise = make): void {
   const lines = takenElsewhere(recipe, count);
-  if (lines.length) alertDlgManager.showAlert(lines.join('\n'), '提示', undefined, (answer) => answer === 'AGREE' && make());
+  if (lines.length)
+    alertDlgManager.showAlert(lines.join('\n') + riskOf(recipe), '提示', undefined, (answer) => answer === 'AGREE' && make());
   else otherwise();
 }
 

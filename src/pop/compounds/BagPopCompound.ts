@@ -1,7 +1,7 @@
 // Compounding by recipe: a group, a sub-group, a product, and what it takes.
 import { itemName } from '../../controls/itemName.ts';
 import { OTHERS } from '../../data/angler/crafts.ts';
-import { askForMore, available, reduced } from '../../data/items/compound.ts';
+import { askForMore, available, reduced, riskOf } from '../../data/items/compound.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
@@ -246,7 +246,7 @@ export class BagPopCompound extends skinned(UIBase, BagPopCompoundSkin) {
     else if (recipe.prompt2) uim.show(UIType.batchCompound, new UIData(recipe));
     else
       askForMore(recipe, 1, make, () => {
-        if (recipe.prompt1 === 1) askOnce({ ask: QuestionId.compound, flag: [gd.bag, 'comPound'] }, make, name);
+        if (recipe.prompt1 === 1) askOnce({ ask: QuestionId.compound, flag: [gd.bag, 'comPound'] }, make, name, riskOf(recipe));
         else make();
       });
   }

@@ -1,7 +1,7 @@
 // Equipment that is forged by recipe from other pieces.
 import { itemName } from '../../controls/itemName.ts';
 import { FORGED, OTHERS } from '../../data/angler/crafts.ts';
-import { askForMore, available } from '../../data/items/compound.ts';
+import { askForMore, available, riskOf } from '../../data/items/compound.ts';
 import { GridFactory } from '../../data/items/GridFactory.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
@@ -102,7 +102,8 @@ export class BagPopCompound2 extends skinned(UIBase, BagPopCompound2Skin) {
     if (recipe.prompt2 === 1) uim.show(UIType.batchCompound, new UIData(recipe));
     else
       askForMore(recipe, 1, make, () => {
-        if (recipe.prompt1 === 1) askOnce(QuestionId.compound, make, cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? '');
+        const name = cm.item[pairs(recipe.product)[0]?.[0] ?? 0]?.[ItemCol.name] ?? '';
+        if (recipe.prompt1 === 1) askOnce(QuestionId.compound, make, name, riskOf(recipe));
         else make();
       });
   }

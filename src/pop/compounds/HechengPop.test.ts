@@ -60,6 +60,16 @@ test('a thing is made from its materials, after a question that a yes can silenc
   expect([gd.bag.getCount(PILL), gd.bag.gold, gd.bag.getCount(DUST)]).toEqual([pills + 1, gold - 4000, dust - 1]);
 });
 
+test('before a thing is made that can fail one reads how likely that is, and what it takes', () => {
+  const { me, gd, page } = start();
+  // Nothing that is worn gets used up.
+  gd.player.equipInfo = {};
+  const ring = equipmentId(0, 3, 3);
+  me.open(UIType.compound, new UIData(undefined, 0, 1, recipeOf(me, ring).id));
+  me.tap(page.btn1);
+  expect(me.texts).toContain(`是否合成${me.game.cm.item[ring]?.[2]}？\n成功率50%，若失败，背包里的材料和费用不退还。`);
+});
+
 test('how many to make is asked only as long as the window is open', () => {
   const { me, page } = start();
   me.tap('丹药');
