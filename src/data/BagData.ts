@@ -147,10 +147,13 @@ export class BagData extends BagGroups {
     this.sendNotif('cellsAdded', message.addGridCount);
   }
 
-  /** Whether one more of an item finds its place: currencies always, the rest on a stack or in a free cell. */
-  fits(itemId: number): boolean {
+  /** Whether one more of each item finds its place: currencies always, the rest on a stack or in a free cell. */
+  fits(...itemIds: number[]): boolean {
+    return itemIds.filter((id) => !this.joins(id)).length <= this.emptyCells;
+  }
+  private joins(itemId: number): boolean {
     const row = cm.item[itemId];
-    if (this.emptyCells > 0 || row?.[ItemCol.kind] === ItemKind.currency) return true;
+    if (row?.[ItemCol.kind] === ItemKind.currency) return true;
     const most = row?.[ItemCol.stack] ?? 1;
     return most > 1 && Object.values(this.bagDic).some((one) => one?.itemId === itemId && one.count < most);
   }

@@ -3,7 +3,7 @@ import { BagEquipRender, type Cell } from '../../controls/BagEquipRender.ts';
 import { flyItems } from '../../controls/flyItems.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm, gd, net } from '../../globals.ts';
+import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -16,6 +16,7 @@ import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Lang } from '../../utils/Lang.ts';
 import { Logic } from '../../utils/Logic.ts';
+import { openService, RECYCLE } from '../bag/services.ts';
 
 const HEAD = 57;
 const [LEFT, SIDE] = [520, 316];
@@ -66,7 +67,7 @@ export class FuliUnderLinePop extends skinned(UIBase, FuliUnderLinePopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.txt_tips.markup = Html.str('收益加成说明', Logic.getCol(50), true);
-    this.btn_get.on(TP, () => net.RoleModel.ins().claimOffline());
+    this.btn_get.on(TP, () => this.claim());
     this.img_tx.on(TP, () => showRules(TextId.offlineGains));
     this.txt_tips.on(TP, () => showRules(TextId.offlineBonuses));
   }
@@ -81,6 +82,11 @@ export class FuliUnderLinePop extends skinned(UIBase, FuliUnderLinePopSkin) {
       this.draw();
     }
     if (id === 'privilegeCard' || id === 'privilegeCards') this.draw();
+  }
+  private claim(): void {
+    if (gd.bag.fits(...gd.fuli.offline.rewards.flatMap((one) => one?.itemId ?? []))) net.RoleModel.ins().claimOffline();
+    else
+      alertDlgManager.showAlert('背包空间不足，现在去回收吗？', '提示', undefined, (answer) => answer === 'AGREE' && openService(RECYCLE));
   }
   private draw(): void {
     const { seconds, rewards, kills } = gd.fuli.offline;

@@ -76,13 +76,27 @@ test('an activity beside the packs gives its rewards there', () => {
   expect(gd.bag.getCount(3041) - iron).toBe(10);
 });
 
-test('what was earned offline is claimed once', () => {
+test('what was earned offline is claimed once; a full bag leads to recycling first', () => {
   const { me, gd } = play();
   // All dots have been looked for by then.
   me.wait(4000);
   const page = me.open<GoalVipPop>(UIType.vip, new UIData(undefined, 2)).page as FuliUnderLinePop;
   const pills = gd.bag.getCount(3031);
   expect([page.txt_time.text, gd.angler.underline]).toEqual(['6小时', 1]);
+  const free = gd.bag.emptyItemGridCount;
+  const bag = Object.entries(gd.bag.bagDic);
+  gd.bag.emptyItemGridCount = 0;
+  gd.bag.bagDic = {};
+  me.tap(page.btn_get);
+  me.find('背包空间不足，现在去回收吗？');
+  me.tap('确 定');
+  me.wait(100);
+  for (const window of [UIType.recycling, UIType.bag]) {
+    expect(me.game.uim.getUI(window)).toBeDefined();
+    me.game.uim.hide(window);
+  }
+  gd.bag.emptyItemGridCount = free;
+  gd.bag.bagDic = Object.fromEntries(bag);
   me.tap(page.btn_get);
   me.wait(200);
   expect([gd.bag.getCount(3031) > pills, page.btn_get.enabled, gd.angler.underline]).toEqual([true, false, 0]);
