@@ -115,6 +115,9 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSk
     if (!gd.activity.activitygroups[1]) net.ActivityModel.ins().askGroup(1);
     this.turnTo(TODAY);
   }
+  protected override conditionsChanged(): void {
+    this.updateInfo();
+  }
   private turnTo(shown: number): void {
     this.occupation.selectedValue = shown;
     this.grp_today.visible = shown === TODAY;
