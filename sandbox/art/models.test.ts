@@ -17,8 +17,6 @@ const MODELS = [
   9003,
   9004,
   ...careers.flatMap((c) => tiers.flatMap((t) => [9001 + c * 100 + t * 10, 9002 + c * 100 + t * 10, 8000 + c * 100 + t * 10])),
-  2111,
-  3111,
   8910,
   8930,
   ...worn,

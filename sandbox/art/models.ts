@@ -2,8 +2,8 @@
 //
 //   9003, 9004   the default body of a man and of a woman
 //   9CTS         clothes of career C (1 warrior, 2 mage, 3 monk), tier T (1 to 4) and sex S (1, 2)
-//   2CTS, 3CTS   the same on a tiger, on a wolf; with C three higher, on a tiger of fire
 //   94NS, 95NS   robes of the wardrobe, see robes.ts
+//   M0000        a mount: 2 a tiger, 3 a wolf, 4 a tiger of fire; with any of the above added, whoever wears that rides it
 //   8CT0         weapons of career C and tier T; 88N0: those of the wardrobe; 8910, 8920, 8930: star arms
 //   7CT0, 910N   hats: nothing to draw, clothes bring their own
 //   4MNN         monster NN in colours M (0, 1, some 2): 01 slime, 02 hare, 03 bat, 04 mushroom, 05 wolf, 06 spider, 07 imp, 08 bones, 09 golem, 10 dragon, 11 pig, 12 demon, 13 tiger, 14 phoenix, 15 turtle, 16 wolf of flames
@@ -145,14 +145,17 @@ export function stance(action: Action, t: number, sex: Sex, mount?: Rider) {
     .yaw(-66);
   return joints(p, ground, slim(sex), seated ? saddle(MOUNTS[mount]) : 0);
 }
+function steed(f: Film, mount: Rider, action: Action, t: number): void {
+  f.layer = LAYER.mount;
+  fourLegs(f, new Place().at(0, 0, 8), MOUNTS[mount], gait(action === 'walk' ? 'walk' : 'stand', t));
+}
 export function person(f: Film, { costume, colors, rank, who }: Wearer, action: Action, t: number, mount?: Rider): void {
   const b = stance(action, t, who.sex, mount);
   f.layer = LAYER.cloth;
   if (rank) COSTUMES[costume](f, b, colors, who.sex, rank);
   f.layer = LAYER.body;
   body(f, b, who);
-  f.layer = LAYER.mount;
-  if (mount && action !== 'die') fourLegs(f, new Place().at(0, 0, 8), MOUNTS[mount], gait(action === 'walk' ? 'walk' : 'stand', t));
+  if (mount && action !== 'die') steed(f, mount, action, t);
 }
 
 /** Draws a model at `t`, from 0 to 1, of an action. `room` is the side of its pictures. */
@@ -162,28 +165,24 @@ const PERSON = 272;
 const ROOMS: Partial<Record<Monsters, number>> = { dragon: 400, golem: 300, demon: 300, tiger: 272, phoenix: 300, turtle: 300 };
 const digit = (id: number, place: number): number => Math.floor(id / 10 ** place) % 10;
 const sexOf = (n: number): Sex => (n === 2 ? 'f' : 'm');
-const mounts: Record<number, Rider> = { 2: 'tiger', 3: 'wolf' };
+const mounts: Record<number, Rider> = { 2: 'tiger', 3: 'wolf', 4: 'fireTiger' };
 
-function clothes(id: number): Model {
-  const kind = digit(id, 2);
-  const career = FIGURES[(kind - 1) % 3] ?? choose(`career ${id}`, FIGURES);
+function clothes(id: number): Wearer {
+  const career = FIGURES[digit(id, 2) - 1] ?? choose(`career ${id}`, FIGURES);
   const tier = Math.min(Math.max(1, digit(id, 1)), 4);
-  const wearer = dressed(career, sexOf(digit(id, 0)), tier);
-  const ridden = mounts[digit(id, 3)];
-  const mount = ridden && kind > 3 ? 'fireTiger' : ridden;
-  return { kind: 'figure', room: PERSON, draw: (f, action, t) => person(f, wearer, action, t, mount) };
+  return dressed(career, sexOf(digit(id, 0)), tier);
 }
-function robe(id: number): Model | undefined {
+function robe(id: number): Wearer | undefined {
   const found = ROBES[Math.floor(id / 10) - 940];
   if (!found) return undefined;
   const [career, rank, main, dark, trim, metal, jewel] = found;
-  const wearer = { ...dressed(career, sexOf(digit(id, 0)), rank), colors: { main, dark, trim, metal, ...(jewel && { jewel }) } };
-  return { kind: 'figure', room: PERSON, draw: (f, action, t) => person(f, wearer, action, t) };
+  return { ...dressed(career, sexOf(digit(id, 0)), rank), colors: { main, dark, trim, metal, ...(jewel && { jewel }) } };
 }
 /** Nothing over linen and wool. */
-function plain(sex: Sex): Model {
-  const wearer = { ...dressed('warrior', sex, 1), rank: 0 };
-  return { kind: 'figure', room: PERSON, draw: (f, action, t) => person(f, wearer, action, t) };
+const plain = (sex: Sex): Wearer => ({ ...dressed('warrior', sex, 1), rank: 0 });
+function figure(id: number, mount?: Rider): Model {
+  const wearer = id === 9003 || id === 9004 ? plain(id === 9003 ? 'm' : 'f') : (robe(id) ?? clothes(id));
+  return { kind: 'figure', room: PERSON, draw: (f, action, t) => person(f, wearer, action, t, mount) };
 }
 function weapon(id: number, rider: boolean): Model {
   const rack = WEAPONS[FIGURES[digit(id, 2) - 1] ?? (digit(id, 2) === 8 ? 'wardrobe' : 'star')];
@@ -224,12 +223,14 @@ function npc(id: number): Model {
 }
 /** None for hats: clothes bring their own. */
 export function model(id: number, rider = false): Model | null {
-  if (id === 9003 || id === 9004) return plain(id === 9003 ? 'm' : 'f');
   if (id > 51000) return sparks(id, rider);
   if (id > 50000) return wing(id, rider);
+  const mount = mounts[digit(id, 4)];
+  if (mount && id % 10000) return figure(id % 10000, mount);
+  if (mount) return { kind: 'figure', room: PERSON, draw: (f, action, t) => steed(f, mount, action, t) };
   const kind = Math.floor(id / 1000);
-  if (kind === 7 || (kind === 9 && id < 9400 && digit(id, 1) === 0)) return null;
+  if (kind === 7 || (id > 9100 && id < 9400 && digit(id, 1) === 0)) return null;
   if (kind === 8) return weapon(id, rider);
-  if (kind === 9 || mounts[kind]) return (kind === 9 && robe(id)) || clothes(id);
+  if (kind === 9) return figure(id);
   return kind === 6 ? npc(id) : monster(id);
 }

@@ -11,6 +11,7 @@ import { HeroCompanion } from '../world/Companion.ts';
 import { heroOf } from './hero.ts';
 import { followSkills } from './settings.ts';
 import { relearn } from './skills.ts';
+import { Kind, showKind } from './wardrobe.ts';
 
 /** Among the changes of somebody on the map. */
 const CAREER = 6;
@@ -35,6 +36,7 @@ function showAnew(player: Player, body: Body): void {
     const value = Long.from(player.role.career);
     player.send(MapModule, 67006, { lid: player.role.id, updateList: [{ updateType: CAREER, value }] });
     tellLook(player, body);
+    showKind(player, body, Kind.mount);
     return;
   }
   for (const one of person?.companions ?? []) if (one instanceof HeroCompanion) one.end();

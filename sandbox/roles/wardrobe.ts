@@ -2,9 +2,10 @@
 import type { Given } from '../../src/net/fields.ts';
 import type { Long } from '../../src/net/Long.ts';
 import { MapModule, type player as wirePlayer } from '../../src/net/modules/map.ts';
+import { ItemCol, Slot } from '../../src/tables/items.ts';
 import { GlobalId } from '../../src/tables/names/global.ts';
 import { careerPart, multiplied, splitNum } from '../../src/utils/packed.ts';
-import { type Body, wornBy } from '../bag/worn.ts';
+import { type Body, dressed, wornBy } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { sampleTables } from '../tables.ts';
@@ -18,6 +19,10 @@ const { title: titles, titleStreng, gmsz, ring, zuji, zujiSuit, hhzf, hhzj, item
 export const Kind = { cloth: 0, weapon: 1, foot: 2, title: 3, emblem: 4, mount: 9 } as const;
 /** On the map, the titles of the three slots have kinds of their own. */
 const SLOT_KINDS = [Kind.title, 101, 102];
+/** Kinds that are told otherwise than alone: other clothes are a rider's, too. */
+const TOLD: Record<number, readonly number[]> = { [Kind.title]: SLOT_KINDS, [Kind.cloth]: [Kind.mount, Kind.cloth] };
+/** The model of whoever wears nothing. */
+const BARE = 9003;
 const FAR = 80;
 const [MINUTE, HOUR] = [60, 3600];
 
@@ -66,9 +71,21 @@ export const linesOf = part('formations', ({ role }): Record<'formation' | 'foot
 export const shownOf = ({ row, look }: Line): number => look || row;
 
 export const idOf = (player: Player, body: Body): Long => (body === 1 ? player.role.id : heroOf(player).id);
+/** The look of a mount with its rider, who keeps her clothes. The wardrobe's goes before what is worn below. */
+function riderOf(player: Player, body: Body): number {
+  const { worn } = wardrobes(player)[body];
+  const pieces = wornBy(player, body);
+  const model = (kind: number, slot: number) => {
+    const look = titles[worn[kind] ?? 0]?.model ?? item[pieces[slot]?.itemId ?? 0]?.[ItemCol.model];
+    return Number.parseInt(look ?? '0', 10);
+  };
+  const mount = model(Kind.mount, Slot.mount);
+  return mount && mount + (model(Kind.cloth, 5) || BARE);
+}
 /** What others see under a kind of fashion. */
 function shownAs(player: Player, body: Body, kind: number): number {
   const { worn, slots } = wardrobes(player)[body];
+  if (kind === Kind.mount) return riderOf(player, body);
   if (SLOT_KINDS.includes(kind)) return slots[SLOT_KINDS.indexOf(kind)] ?? 0;
   const stage = zuji[shownOf(linesOf(player).foot[body])]?.group;
   return worn[kind] || (kind === Kind.foot && stage ? stageLook(stage) : 0);
@@ -104,11 +121,12 @@ export function heroDress(player: Player) {
 }
 /** Everybody around sees it. */
 export function showKind(player: Player, body: Body, kind: number): void {
-  for (const fashionType of kind === Kind.title ? SLOT_KINDS : [kind]) {
+  for (const fashionType of TOLD[kind] ?? [kind]) {
     const seen = { objType: body, lid: idOf(player, body), fashionType, fashionId: shownAs(player, body, fashionType) };
     player.game.world.find(player)?.scene.tell(MapModule, 67007, seen);
   }
 }
+dressed.push((player, body) => showKind(player, body, Kind.mount));
 export function showWings(player: Player, body: Body): void {
   const wing = shownOf(linesOf(player).formation[body]);
   player.game.world.find(player)?.scene.tell(MapModule, 67008, { objType: body, lid: idOf(player, body), wing });

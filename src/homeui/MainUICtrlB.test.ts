@@ -11,6 +11,8 @@ import type { H5Shortcutkey } from './keys/H5Shortcutkey.ts';
 import type { MainUICtrlB } from './MainUICtrlB.ts';
 
 const MOUNT = 2_800_407;
+/** What a model is more than on foot. */
+const TIGER = 20_000;
 function play(veteran = false) {
   const me = new Client();
   const player = veteran ? me.enterVeteran() : me.enter();
@@ -257,27 +259,33 @@ test('whoever wears a mount gets on it and off again, and others see it', () => 
   expect([bar.btn_zq.visible, cloth()]).toEqual([true, onFoot]);
   me.tap(bar.btn_zq);
   me.wait(200);
-  expect([cloth() === onFoot, seen()]).toEqual([false, true]);
+  expect([cloth(), seen()]).toEqual([TIGER + onFoot, true]);
   me.tap(bar.btn_zq);
   me.wait(200);
   expect([cloth(), seen()]).toEqual([onFoot, false]);
 });
 
-test('a mount of the wardrobe is ridden, too, without any among the equipment', () => {
+test('a mount of the wardrobe is ridden, too, without any among the equipment, in what one wears', () => {
   const { me, bar, own, gd } = play(true);
-  const [WOLF, MODEL] = [1901, 3131];
+  const [WOLF, MODEL, ROBE] = [1901, 30_000, 1102];
+  const cloth = () => own.fighterObject.clothModel;
+  const onFoot = cloth();
   const other = me.meet('路人甲');
   me.game.net.TitleModel.ins().wear(WOLF, 1);
   me.wait(200);
   expect([gd.player.zuoqiId, bar.btn_zq.visible]).toEqual([WOLF, true]);
   me.tap(bar.btn_zq);
   me.wait(200);
-  expect(own.fighterObject.clothModel).toBe(MODEL);
+  expect(cloth()).toBe(MODEL + onFoot);
   const looks = other.heard(67021) as { objType: number; equips: { equipIndex: number; itemId: number }[] }[];
   expect(looks.findLast(({ objType }) => objType === 1)?.equips).toContainEqual({ equipIndex: 407, itemId: 0 });
+  me.game.net.TitleModel.ins().wear(ROBE, 1);
+  me.wait(200);
+  const inRobe = cloth() - MODEL;
+  expect(inRobe).not.toBe(onFoot);
   me.game.net.TitleModel.ins().takeOff(WOLF, 1);
   me.wait(200);
-  expect([bar.btn_zq.visible, own.fighterObject.clothModel === MODEL]).toEqual([false, false]);
+  expect([bar.btn_zq.visible, cloth()]).toEqual([false, inRobe]);
 });
 
 test('the line of experience tells its figures one below the other', () => {

@@ -292,7 +292,7 @@ const FAMILIES: readonly Family[] = [
     attributes: '1#400|11#20',
     description: '日行千里，夜行也是千里。只是夜里爱打喷嚏。',
     pieces: { 407: ['追云白虎', 'tiger-head'] },
-    more: { model: '2141/2142', link: RING_PAGE },
+    more: { model: '20000', link: RING_PAGE },
   },
 ];
 export const familyPieceId = (slot: number): number => 2_800_000 + slot;

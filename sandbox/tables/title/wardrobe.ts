@@ -1,6 +1,8 @@
+import { CAREERS } from '../../../src/utils/careers.ts';
 import { emblems, outfits, STAGES, stageLook } from '../../roles/looks.ts';
 import type { Rows } from '../../tables.ts';
 import { SILK } from '../item/wardrobe.ts';
+import { equipmentModel, TIERS } from '../tiers.ts';
 import { clothOf, warriors } from '../warriors.ts';
 
 const Kind = { cloth: 0, weapon: 1, foot: 2, title: 3, emblem: 4, mount: 9 } as const;
@@ -13,13 +15,15 @@ const kind = (type: number, first: number, looks: readonly Look[], paging?: numb
   looks.map((look, i) => ({
     ...{ id: first + i, type, index: i + 1, isShow: 3, attribute: gives(5 + i * 3), showText: `使用商城中的「${look.name}」获得` },
     ...(paging !== undefined && { paging }),
+    // The wardrobe shows a mount alone, with nobody's weapon beside it.
+    ...(type === Kind.mount && { roles: 2 }),
     ...look,
   }));
 
 const all: Row[] = [
   ...kind(Kind.cloth, 101, [{ name: '星河长衣', model: '9401/9402', ...grows, growupId: 1 }], 0),
   ...kind(Kind.weapon, 102, [{ name: '流光飞剑', model: '8920', ...grows }], 0),
-  ...kind(Kind.mount, 109, [{ name: '踏雪白虎', model: '2141/2142', attribute: gives(11) }]),
+  ...kind(Kind.mount, 109, [{ name: '踏雪白虎', model: '20000', attribute: gives(11) }]),
   ...kind(
     Kind.cloth,
     1101,
@@ -93,8 +97,8 @@ const all: Row[] = [
     ['魔族统帅', '魔', '神'].map((name) => ({ name, model: name, isShow: 0 })),
   ),
   ...kind(Kind.mount, 1901, [
-    { name: '逐风苍狼', model: '3131/3132' },
-    { name: '赤焰猛虎', model: '2431/2432' },
+    { name: '逐风苍狼', model: '30000' },
+    { name: '赤焰猛虎', model: '40000' },
   ]),
   ...emblems.map(({ id, name, icon, effect }) => ({
     id,
@@ -135,4 +139,14 @@ const all: Row[] = [
   // What the stages of the footprints leave on the ground; the wardrobe never lists them.
   ...Array.from({ length: STAGES }, (_, i) => ({ id: stageLook(i + 1), type: Kind.foot, model: '', isShow: 0, specially: 721 + (i % 6) })),
 ];
-export const rows: Rows<'title'> = Object.fromEntries(all.map((row) => [row.id, row]));
+const clothes = [
+  '9003/9004',
+  ...CAREERS.flatMap(({ id }) => TIERS.map((_, tier) => equipmentModel(id, tier, 5) ?? '')),
+  ...all.filter(({ type }) => type === Kind.cloth).map(({ model }) => model),
+];
+/** Each mount with a rider in each of the clothes, by the first model; the wardrobe never lists them. */
+const riders = all
+  .filter(({ type }) => type === Kind.mount)
+  .flatMap(({ model: mount }) => clothes.map((cloth) => cloth.split('/').map((model) => Number(mount) + Number(model))))
+  .map(([id = 0, hers]): Row => ({ id, type: Kind.mount, model: `${id}/${hers}`, isShow: 0 }));
+export const rows: Rows<'title'> = Object.fromEntries([...all, ...riders].map((row) => [row.id, row]));

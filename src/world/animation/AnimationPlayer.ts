@@ -13,7 +13,7 @@ import { Part, type SkinOrder, SkinSorts } from './SkinSorts.ts';
 
 /** Whoever sits on something holds weapon and wings differently: those pictures have numbers of their own. */
 const SEATED = 100;
-const isRider = (body: number): boolean => body >= 2000 && body < 4000;
+const isRider = (body: number): boolean => body >= 20_000 && body < 50_000;
 const FLASH = 90;
 /** So much is seen of whoever lets another shine through, and so fast that changes with each tick. */
 const VEIL = { least: 0.45, step: 0.11 };
