@@ -99,12 +99,14 @@ test('a mini-game host offers reconnecting only, and does not count', () => {
   }
 });
 
-test('a loss while loading is asked about when the loading has ended', () => {
-  me.game.gameStateManager.changeGameState(3);
+test('a loss while loading is asked about when the loading has ended', async () => {
+  const { gameStateManager } = me.game;
+  gameStateManager.changeGameState(3);
   event(CLOSED);
   me.wait(5000);
   expect(asked()).toBe(0);
-  me.game.gameStateManager.changeGameState(7);
+  // Whatever still loads would go on in the next test.
+  await me.until(() => gameStateManager.curState?.gameState() !== 3);
   me.wait(3300);
   expect(asked()).toBe(1);
 });
