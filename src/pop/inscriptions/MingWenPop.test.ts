@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Client } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -70,7 +71,11 @@ test('a raw stone leads from the bag to where it is cut, and lies there ready', 
   expect(me.texts.filter((text) => /使\s*用/.test(text))).toEqual(['使 用']);
   me.tap('使 用');
   me.wait(100);
-  expect((me.game.uim.getUI(UIType.stoneCutting) as MingWenQieGe).txt_name.text).toBe('紫纹原石');
+  const window = me.game.uim.getUI(UIType.stoneCutting) as MingWenQieGe;
+  expect(window.txt_name.text).toBe('紫纹原石');
+  // An empty place.
+  me.tap(window.right.row(2) as Container);
+  expect(window.txt_name.text).toBe('紫纹原石');
 });
 
 test('inscriptions are recycled by quality, and one by one', () => {

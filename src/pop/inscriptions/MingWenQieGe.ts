@@ -80,8 +80,8 @@ export class MingWenQieGe extends skinned(PopUpBase, MingWenQieGeSkin) {
   protected override myCreated(): void {
     super.myCreated();
     loopEffect(this.mainGro, 'mingwen/mwQgEff0', true, -120, -90);
-    this.left.itemTap.on((_cell, at) => this.choose(this.stones[at]));
-    this.right.itemTap.on((_cell, at) => this.choose(this.stones[at + PLACES / 2]));
+    this.left.itemTap.on((_cell, at) => this.choose(this.stones[at] ?? this.chosen));
+    this.right.itemTap.on((_cell, at) => this.choose(this.stones[at + PLACES / 2] ?? this.chosen));
     this.btn.on(TP, () => {
       this.auto.stop();
       this.huangImg();
