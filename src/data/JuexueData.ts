@@ -82,7 +82,6 @@ export class JuexueData extends DataBase<'juexue'> {
     if (roleType === ROLE) this.roleObj = pages;
     else this.heroObj = pages;
     this.apply(applyType, roleType);
-    this.selStudyId = 0;
     this.sendNotif('booksInUse');
   }
   updateInfo(result: Payload<typeof Wushu, 80008>): void {

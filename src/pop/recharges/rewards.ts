@@ -94,6 +94,7 @@ export class Activitycharge3to4 extends skinned(ActivityPage, ShareSkin) {
   private rows: ActivityRow[] = [];
   private chosen: ActivityRow | undefined;
   private lastGoalCfg: ActivityGoal | undefined;
+  private lastState: number = Reward.claimed;
 
   protected override myCreated(): void {
     super.myCreated();
@@ -125,7 +126,9 @@ export class Activitycharge3to4 extends skinned(ActivityPage, ShareSkin) {
     if (window instanceof PopCommon) window.setLabelTitle(this.chosen?.name ?? '');
     const goals = this.chosen ? goalsOf(this.chosen) : [];
     this.list.items = goals;
-    this.choose(goals[0]);
+    // The chosen one stays until something becomes of it.
+    const same = goals.find(({ config }) => config === this.lastGoalCfg?.config);
+    this.choose(same && stateOf(same) === this.lastState ? same : goals[0]);
     for (const [at, button] of [this.btn_0, this.btn_1, this.btn_2, this.btn_3].entries()) {
       this.updateHint(button, !!this.rows[at] && gd.activity.hasReward(this.rows[at].id));
     }
@@ -133,6 +136,7 @@ export class Activitycharge3to4 extends skinned(ActivityPage, ShareSkin) {
   private choose(goal: ActivityGoal | undefined): void {
     this.lastGoalCfg = goal;
     const state = goal ? stateOf(goal) : Reward.claimed;
+    this.lastState = state;
     this.txt_chosen.markup = goal?.config.goalShow;
     this.list_item.items = BoxUtil.getItemOrBox(goal?.config.showReward);
     this.list_item.x = 512 - (this.list_item.width >> 1);

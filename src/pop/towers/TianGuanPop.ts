@@ -127,6 +127,8 @@ export class TianGuanPanel extends skinned(UIBase, PanelSkin) {
   private chosen = 0;
   private page = 0;
   private drawn = false;
+  /** How far she had come when a stage was last chosen for her. */
+  private reached = 0;
 
   protected override myCreated(): void {
     super.myCreated();
@@ -174,7 +176,13 @@ export class TianGuanPanel extends skinned(UIBase, PanelSkin) {
   }
   private showStages(): void {
     const rows = this.groups.items.source[this.chosen]?.rows ?? [];
+    const looked = this.points.selectedItem;
     this.points.items = rows;
+    if (looked && rows.includes(looked) && this.reached === current()) {
+      this.centre.showStage(looked);
+      return;
+    }
+    this.reached = current();
     const at = rows.findIndex(({ id }) => id === current());
     const stage = Math.max(at, 0);
     this.points.selectedIndex = stage;

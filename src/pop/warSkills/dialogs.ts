@@ -53,8 +53,10 @@ export class JuexueComposeDialog extends skinned(PopUpBase, JuexueComposeSkin) {
     this.takeBack(-1);
   }
   override update(id: Note | number, payload?: unknown): void {
-    if (id === 'bookBag') this.takeBack(-1);
-    if (id === MADE) uim.show(UIType.rewards, new UIData([{ itemId: Number(payload), count: 1 }]));
+    if (id === 'bookBag') this.changeView();
+    if (id !== MADE) return;
+    this.takeBack(-1);
+    uim.show(UIType.rewards, new UIData([{ itemId: Number(payload), count: 1 }]));
   }
   private get level(): number {
     return cm.wushu[this.iconArr[0] ?? 0]?.lv ?? 0;
@@ -69,7 +71,7 @@ export class JuexueComposeDialog extends skinned(PopUpBase, JuexueComposeSkin) {
     );
   }
   private choose(id: number, count: number): void {
-    if (!count) ncm.err('当前背包已无此战技');
+    if (count < 1) ncm.err('当前背包已无此战技');
     else if (this.iconArr.length >= this.places.length) ncm.err('您已经选择了三个，当前无法继续选择');
     else {
       this.iconArr.push(id);

@@ -1,0 +1,61 @@
+import type { Container } from 'pixi.js';
+import { expect, test } from 'vitest';
+import { Client, UIData } from '../../test/client.ts';
+import type { ActivityPop } from '../pop/activity/ActivityPop.ts';
+import type { Activitycharge3to4 } from '../pop/recharges/rewards.ts';
+import type { TianGuanPanel } from '../pop/towers/TianGuanPop.ts';
+import type { JuexueComposeDialog } from '../pop/warSkills/dialogs.ts';
+import type { Juexue } from '../pop/warSkills/Juexue.ts';
+import type { PopCommon } from './PopCommon.ts';
+import { UIType } from './uiTypes.ts';
+
+/** What is tapped on a page, and how the choice shows. */
+const choice = <Page>(
+  name: string,
+  uiType: number,
+  row: (page: Page) => Container | undefined,
+  shows: (page: Page) => unknown,
+  ...data: number[]
+) => [name, { uiType, data, row: row as (page: unknown) => Container, shows: shows as (page: unknown) => unknown }] as const;
+test.each([
+  choice<Juexue>(
+    'a book to practise',
+    UIType.warSkills,
+    ({ list }) => list.row(1),
+    ({ list }) => (list.row(1) as unknown as { img_on: Container }).img_on.visible,
+  ),
+  choice<JuexueComposeDialog>(
+    'a book to exchange',
+    UIType.warSkillExchange,
+    ({ list }) => list.row(1),
+    ({ item0 }) => item0.data?.itemId,
+  ),
+  choice<TianGuanPanel>(
+    'a stage of the tower',
+    UIType.trialTower,
+    ({ points }) => points.row(9),
+    ({ centre }) => centre.txt_name.text,
+  ),
+  choice<Activitycharge3to4>(
+    'the goal of a recharge',
+    UIType.activities,
+    ({ list }) => list.row(1),
+    ({ txt_chosen }) => txt_chosen.text,
+    ...[5, 2203],
+  ),
+])('what one has chosen stays when the server tells everything again: %s', (_, { uiType, data, row, shows }) => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const window = me.open<PopCommon & ActivityPop>(uiType, new UIData(undefined, ...data));
+  me.wait(300);
+  const page = window.basePop ?? window.page ?? window;
+  const before = shows(page);
+  me.tap(row(page));
+  me.wait(100);
+  const chosen = shows(page);
+  player.told.forget();
+  me.wait(31_000, 100);
+  expect(chosen).not.toEqual(before);
+  expect(shows(page)).toEqual(chosen);
+});
