@@ -19,6 +19,11 @@ export function celebrate(role: number): void {
   ncm.announce(5, `${isHero ? '英雄' : ''}转生成功：${Logic.SectionToChinese(reinLevel)}转`);
   if (entity) sceneEffectManager.addEntityEffect(entity, NEW_LEVEL, 0, 0, 1);
   ncm.mention(CommonUtils.getAttr(cm.reinLv[reinLevel]?.[0]?.attribute, { isHero }).split('\n'));
+  if (!isClaimed) return;
+  const { acted, topmost } = uim;
   // Whoever has claimed it in the window finds there what she is now, once the light has been seen.
-  if (isClaimed) clock.after(LIGHT, () => uim.show(UIType.rebirth, new UIData(undefined, 0, role)));
+  clock.after(LIGHT, () => {
+    const hasTurned = uim.acted !== acted || uim.topmost !== topmost;
+    if (!hasTurned) uim.show(UIType.rebirth, new UIData(undefined, 0, role));
+  });
 }

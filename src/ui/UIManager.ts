@@ -73,6 +73,8 @@ export class UIManager {
   };
   /** Enter is pressing a button: so nobody orders for real money. */
   byKey = false;
+  /** When the player last touched something or pressed a key; the second half of a double tap does nothing. */
+  acted = Number.NEGATIVE_INFINITY;
   /** The last prompt that has gone. */
   private gone = { area: new Rectangle(), at: Number.NEGATIVE_INFINITY };
   constructor(windows: WindowTable, desktop: WindowTable = {}) {
@@ -81,6 +83,7 @@ export class UIManager {
   }
   init(): void {
     mStage.on('keydown', ({ key, repeat }) => {
+      if (!repeat) this.acted = clock.now;
       // A key held down answers nothing that comes after what it was pressed for.
       if (key === 'Enter' && this.topmost && (repeat || this.enter())) mStage.spend();
       if (key === 'Escape' && !this.getUI<Console>(UIType.console)?.keepsEscape) this.closeTopmost();
@@ -102,6 +105,7 @@ export class UIManager {
     const isSecond = isNear && topmost !== last.topmost;
     const isLate = clock.now - this.gone.at < LATE && this.gone.area.contains(x, y) && isWithin(touched, gameSceneManager.root);
     if (isSecond || isLate || this.closeBeside(touched)) mStage.spend();
+    else this.acted = clock.now;
   }
   /** Beside windows lie the world and the dark ground of the topmost one. */
   private closeBeside(touched: Container | null): boolean {

@@ -60,19 +60,28 @@ test('it opens for the hero when only she has something to do, but not where the
 });
 const pointOf = (me: Client, reinId: number) => me.game.cm.rein[reinId]?.pointLevel;
 
-test('a rebirth shows its light over the scene, and then in the window what one is now', () => {
-  const me = new Client();
-  const player = me.enter();
-  me.open(UIType.mainScreen);
-  growth(player).rein = 11;
-  tellRebirth(player, 1);
-  me.open(UIType.rebirth);
-  rise(player, 1);
-  me.wait(200);
-  expect(me.game.uim.getUI(UIType.rebirth)).toBeUndefined();
-  me.find('转生成功：一转');
-  me.wait(2000);
-  me.find('行走江湖，人称「1转」');
+test('a rebirth shows its light over the scene, and then in the window what one is now, unless one has turned to something else', () => {
+  const turns: [turn: (me: Client) => unknown, comes: boolean][] = [
+    [() => {}, true],
+    [(me) => me.open(UIType.bag), false],
+    [(me) => me.game.alertDlgManager.showAlert('是否组队？'), false],
+    [(me) => me.pointer('pointerdown', 700, 200), false],
+  ];
+  for (const [turn, comes] of turns) {
+    const me = new Client();
+    const player = me.enter();
+    me.open(UIType.mainScreen);
+    growth(player).rein = 11;
+    tellRebirth(player, 1);
+    me.open(UIType.rebirth);
+    rise(player, 1);
+    me.wait(200);
+    expect(me.game.uim.getUI(UIType.rebirth)).toBeUndefined();
+    me.find('转生成功：一转');
+    turn(me);
+    me.wait(2000);
+    expect(me.texts.some((text) => text.includes('行走江湖，人称「1转」'))).toBe(comes);
+  }
 });
 
 test('essence is won from materials and spent on others', () => {
