@@ -6,7 +6,7 @@ import { type Item, rowOf } from '../bag/Bag.ts';
 import { type Body, wornBy } from '../bag/worn.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
-import { fireGives } from '../tables/fire.ts';
+import { fireGift } from '../tables/fire.ts';
 import { MAIN, SPECIAL } from '../tables/gains.ts';
 import { sampleTables } from '../tables.ts';
 import { bonuses, gifts } from './attributes.ts';
@@ -76,13 +76,11 @@ gifts.push((player, body) => {
   return gift.deals(woken.length);
 });
 
-/** What the special fire gives that burns for it. */
-const burning = (player: Player, body: Body) => {
+/** The special fire. */
+gifts.push((player, body) => {
   const fire = wornBy(player, body)[Slot.fire];
-  return fireGives((fire && rowOf(fire.itemId)[ItemCol.rank]) ?? 0);
-};
-bonuses.push((player, body) => [`1#${burning(player, body).life}`]);
-gifts.push((player, body) => gift.deals(burning(player, body).deals));
+  return fire && fireGift(rowOf(fire.itemId)[ItemCol.rank] ?? 0);
+});
 
 export const beans = (levels: Levels) => Object.entries(levels).map(([type, level]) => ({ type: Number(type), level }));
 export const temperedOf = (player: Player, body: Body) =>

@@ -1,11 +1,10 @@
 // Gems, fires, and the materials of gems, nirvana, insurance, inscriptions, shields, the atlas and tempered bodies.
 import { ItemKind } from '../../../src/tables/items.ts';
 import { BURNS } from '../effect/forge.ts';
-import { FIRES, fireId, LOTUS, SEED } from '../fire.ts';
+import { FIRES, fireAttributes, fireGift, fireId, LOTUS, SEED } from '../fire.ts';
 import { levels } from '../gains.ts';
 import { GEM_LEVELS, GEMS, gemAttributes, gemId, gemQuality } from '../gems.ts';
 import { itemRows, material } from '../itemRow.ts';
-import { familyPieceId } from './families.ts';
 
 const gems = GEMS.flatMap(([kind, name, icon]) =>
   Object.values(
@@ -19,19 +18,22 @@ const gems = GEMS.flatMap(([kind, name, icon]) =>
     ),
   ),
 );
-const fires = FIRES.map((name, i) =>
-  material(fireId(i + 1), name, 'flame', Math.min(6, 1 + Math.ceil(i / 2)), '会认主的火。饿了的时候，它吃寒冷。', {
+const fires = FIRES.map((name, i) => {
+  const rank = i + 1;
+  const { life, cut } = fireAttributes(rank);
+  const description = `会认主的火。饿了的时候，它吃寒冷。\n${fireGift(rank).says}。`;
+  return material(fireId(rank), name, 'flame', Math.min(6, 1 + Math.ceil(i / 2)), description, {
     kind: ItemKind.equipment,
     typeText: '异火',
     stack: 1,
-    rank: i + 1,
+    rank,
     slot: 511,
     animatedIcon: BURNS,
     needLevel: 60,
-    power: (i + 1) * 100,
-    attributes: `1#${(i + 1) * 500}|50#${(i + 1) * 50}`,
-  }),
-).filter(({ id }) => id !== familyPieceId(511));
+    power: rank * 100,
+    attributes: `1#${life}|50#${cut}`,
+  });
+});
 
 const shields = (
   [

@@ -2,7 +2,6 @@
 import { ItemKind } from '../../../src/tables/items.ts';
 import { RING_GIFTS } from '../../roles/rings.ts';
 import { KEEPS_POTIONS } from '../buff/patterns.ts';
-import { BURNS } from '../effect/forge.ts';
 import { itemRows } from '../itemRow.ts';
 
 type Look = {
@@ -17,7 +16,7 @@ type Family = Look & {
   /** By slot, its name and icon. */
   pieces: Readonly<Record<number, readonly [name: string, icon: string]>>;
   /** A model is drawn on its wearer. */
-  more?: { model?: string; useParam?: string; rank?: number; link?: string; animatedIcon?: number };
+  more?: { model?: string; useParam?: string; link?: string };
   /** The mark in the corner of its cells. */
   subKind?: number;
 };
@@ -248,15 +247,6 @@ const FAMILIES: readonly Family[] = [
       447: ['破魔·符', 'talisman-敕'],
       448: ['破魔·盾', 'cross-shield'],
     },
-  },
-  {
-    type: '异火',
-    quality: 5,
-    power: 300,
-    attributes: '1#500|50#30',
-    description: '会认主的火。饿了的时候，它吃寒冷。',
-    pieces: { 511: ['青莲心火', 'flame'] },
-    more: { rank: 3, animatedIcon: BURNS },
   },
   {
     type: '法阵',

@@ -44,8 +44,12 @@ test('the fire grows in its slot, the player’s apart from the hero’s; later 
   Object.assign(xhupgrade, { 1: { ...ranks, 4: { ...ranks?.[4], condition: '10149' } } });
   expect([lit, dot()]).toEqual([true, false]);
   Object.assign(xhupgrade, { 1: ranks });
+  const { hpMax } = gd.player;
   me.tap(page.btn_upgrade);
   me.wait(300);
+  // As much as the page has told more of the next rank.
+  const life = (rank: number) => Number(ranks?.[rank]?.txt.match(/生命 \+(\d+)/)?.[1]);
+  expect(gd.player.hpMax - hpMax).toBe(life(4) - life(3));
   expect([gd.yihuo.getYiHuorank(1), gd.yihuo.getYiHuorank(2), page.list_yihuo.selectedIndex]).toEqual([4, 3, 4]);
   me.tap(page.list_yihuo.row(6) as never);
   expect(page.btn_upgrade.visible).toBe(false);
