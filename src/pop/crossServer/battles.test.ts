@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
+import { recordOf, tellBattles } from '../../../sandbox/crossServer/records.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import type { RandomSkillBtn1 } from '../../homeui/keys/RandomSkillBtn1.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { KuafuCaptureStrongholdPop, KuafuQXZLPop, KuafuWzzbPop } from './battles.ts';
 import type { DaKuafuPop } from './DaKuafuPop.ts';
 import type { KuafuPanel } from './KuafuPanel.ts';
+import type { KuafuWzzbRank } from './ranks.ts';
 
 function start<Page>(tab: number, touch = true) {
   const me = new Client();
@@ -46,6 +48,19 @@ test('a contest is waited for, can be called off, is won and counts', () => {
   me.wait(1500);
   expect([gd.arpgInst.cfgId, gd.honourbattle.wzzbCountInfo?.leftCount]).toEqual([undefined, 2]);
   me.find('胜场：1/1');
+});
+
+test('whoever is chosen in the ranking of the contest stays so when others overtake him', () => {
+  const { me, player } = start(1);
+  const window = me.open<KuafuWzzbRank>(UIType.contestRanks);
+  const chosen = () => [window.list0.selectedItem?.roleName, window.txt_other.text, window.list0.selectedIndex];
+  const name = window.list0.items.source[2]?.roleName ?? '';
+  me.tap(window.list0.row(2) as never);
+  expect(chosen()).toEqual([name, name, 2]);
+  recordOf(player, 2).score = 1000;
+  tellBattles(player);
+  me.wait(100);
+  expect(chosen()).toEqual([name, name, 3]);
 });
 
 test('against whom the guild fights agrees with its list of friends and foes', () => {

@@ -106,9 +106,11 @@ export class KuafuWzzbRank extends skinned(PopUpBase, KuafuWzzbRankSkin) {
   }
   private setinfo(): void {
     const { rankBean } = gd.honourbattle.wzzbRankInfo;
+    const { selectedItem: before } = this.list0;
+    const chosen = rankBean.find(({ roleName }) => roleName === before?.roleName) ?? rankBean[0];
     this.list0.items = rankBean;
-    this.list0.selectedIndex = rankBean.length ? 0 : -1;
-    this.setModel(rankBean[0]);
+    this.list0.selectedIndex = chosen ? rankBean.indexOf(chosen) : -1;
+    this.setModel(chosen);
   }
   private setModel(one: BattleRank | undefined): void {
     this.grp_2.visible = !!one;
