@@ -13,6 +13,7 @@ import { pairs, priceAfter } from '../../src/utils/packed.ts';
 import { fusedInto, withoutExtra } from '../../src/utils/rules/improved.ts';
 import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { effects, UseType } from '../bag/effects.ts';
+import { spend } from '../bag/pay.ts';
 import { bodyOf, pieceOf } from '../bag/pieces.ts';
 import { BODIES, sendWorn, tellSlot, wornBy } from '../bag/worn.ts';
 import { answers, entering, part } from '../game/answers.ts';
@@ -171,10 +172,8 @@ function cast(player: Player, role: number, line: Line, slot: number, row: (leve
   const next = row(level) ?? player.refuse('已满级');
   if (!wornBy(player, body)[slot]) player.refuse('当前部位未穿戴装备');
   demand(player, body === 1 ? next.condition : next.condition1);
-  const bag = new Bag(player);
-  bag.spend(next.cost);
+  spend(player, next.cost);
   own[slot] = level;
-  bag.tell();
   return { body, level };
 }
 export const soulCastAnswers = answers(Castsoul, {

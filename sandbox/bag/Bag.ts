@@ -6,6 +6,7 @@ import type { item } from '../../src/net/modules/items.ts';
 import { ItemCol, ItemKind, type ItemRow } from '../../src/tables/items.ts';
 import { type Pair, pairs } from '../../src/utils/packed.ts';
 import { isImproved, leastFirst } from '../../src/utils/rules/improved.ts';
+import { BOUND, openForm } from '../../src/utils/rules/prices.ts';
 import { part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
 import { isInsured } from '../roles/insured.ts';
@@ -29,8 +30,6 @@ const BAR = 10001;
 const BAR_PLACES = 5;
 const DEAR = 2;
 const FULL = '背包已满';
-const BOUND: Record<number, number> = { 1: 499, 2: 6, 20: 41 };
-const OPEN: Record<number, number> = { 499: 1, 6: 2, 41: 20 };
 const tables = sampleTables();
 export const rowOf = (itemId: number): ItemRow => {
   const row = tables.item[itemId];
@@ -96,7 +95,7 @@ export class Bag {
   }
   /** The bound form of a currency goes first, whichever of the two the price names. */
   pay(price: number, amount: number): void {
-    const coin = OPEN[price] ?? price;
+    const coin = openForm(price);
     const bound = BOUND[coin] ?? 0;
     const first = Math.min(amount, this.coins[bound] ?? 0);
     const left = (this.coins[coin] ?? 0) - (amount - first);

@@ -6,12 +6,10 @@ import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
-import type { TextId } from '../../tables/names/texts.ts';
-import { loopEffect } from '../../ui/loopEffect.ts';
 import { UIEffect } from '../../ui/marks.ts';
-import { CostComponent } from '../CostComponent.ts';
 import { itemName } from '../itemName.ts';
-import { PieceListPage, WORN } from './PiecePage.ts';
+import { ArmPage } from './ArmPage.ts';
+import { WORN } from './PiecePage.ts';
 import type { Piece } from './PieceRow.ts';
 import { StarArmBuildSkin } from './starArms.skin.ts';
 
@@ -30,17 +28,14 @@ export const bagArm = (one: Piece): Piece => {
   return assign(gd.forge.cloneEquip(one), built);
 };
 
-export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin) {
+export abstract class BuildPage extends skinned(ArmPage, StarArmBuildSkin) {
   static readonly REQ_BASIC = 1;
   static readonly REQ_SPECIAL = 2;
   static readonly REQ_BUILT = 3;
-  protected override readonly choosesFirst = false;
   private _requireType = BuildPage.REQ_BASIC;
-  private _costComponent: CostComponent | null = null;
   protected base: Piece | undefined;
   protected spec: Piece | undefined;
 
-  protected abstract readonly rules: TextId;
   /** What to choose next, what comes of it, and that there is nothing to choose. */
   protected abstract readonly words: { base: string; spec: string; built: string; noBase: string; noSpec: string };
   protected abstract isBase(piece: Piece): boolean;
@@ -61,18 +56,15 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
 
   protected override myCreated(): void {
     super.myCreated();
-    loopEffect(this.grp_eff, 'forge_formation', true);
-    this._costComponent = new CostComponent(this.gp_cost);
     this.item_built.TPShowTipsFlag = true;
     this.btn_act.on(TP, () => {
       const { base, spec } = this;
-      if (!base || !spec || !this._costComponent?.satisfied(true)) return;
+      if (!base || !spec || !this.price?.satisfied(true)) return;
       // What it is made for goes over, what the forge gave it does not.
       askToLose({ ...spec, extraType: [], extraValue: [] }, '融合', () => this.request(base, spec));
     });
     this.item_base.on(TP, () => this.setRequirement(BuildPage.REQ_BASIC));
     this.item_spec.on(TP, () => this.base && this.setRequirement(BuildPage.REQ_SPECIAL));
-    this.btn_question.on(TP, () => this.showRules(this.rules));
   }
   protected override refr(): void {
     super.refr();
@@ -133,14 +125,11 @@ export abstract class BuildPage extends skinned(PieceListPage, StarArmBuildSkin)
     const { text, color } = itemName(built?.itemId);
     assign(this.txt_name, { text: built ? (builtIn?.name(text) ?? text) : '', color });
     this.txt_tip.text = built ? words.built : base ? words.spec : words.base;
-    const isPaid = !!this._costComponent?.setCost(builtIn?.cost);
+    const isPaid = !!this.price?.setCost(builtIn?.cost);
     this.gp_cost.visible = !!built;
     this.btn_act.enabled = !!built;
     this.updateUIEff(this.btn_act, built && isPaid ? UIEffect.BUTTON_EFF_RED : null);
     this.showHints();
-  }
-  protected get tried(): string {
-    return this.btn_act.label;
   }
   /** Both have become one, or stayed two. */
   protected ended(worked: boolean): void {

@@ -29,6 +29,7 @@ export abstract class PieceListPage extends UIBase {
   declare readonly grp_radio: RadioGroup;
   declare readonly btn_radio0: RadioButton;
   declare readonly lists: List<Piece>;
+  declare readonly grp_eff: Box;
   /** Worn pieces or those of the bag. */
   radioSelect: number = ForgeData.PAGE_EQUIPPED;
   /** Otherwise nothing is chosen before the player taps it. */
@@ -40,6 +41,7 @@ export abstract class PieceListPage extends UIBase {
 
   protected override myCreated(): void {
     super.myCreated();
+    loopEffect(this.grp_eff, 'forge_formation', true);
     this.grp_radio.change.on((page) => this.onSelected(page));
     this.lists.itemTap.on(() => this.choose());
   }
@@ -122,14 +124,9 @@ export abstract class PiecePage extends PieceListPage {
   declare readonly txt_attr1: Label;
   declare readonly txt_no0: Label;
   declare readonly txt_no: Label;
-  declare readonly grp_eff: Box;
   declare readonly img_arrow: Box;
   declare readonly upBtn: Button;
 
-  protected override myCreated(): void {
-    super.myCreated();
-    loopEffect(this.grp_eff, 'forge_formation', true);
-  }
   protected get tried(): string {
     return this.upBtn.label;
   }

@@ -3,18 +3,11 @@
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { skinned } from '../../kit/skinned.ts';
-import type { TextId } from '../../tables/names/texts.ts';
-import { loopEffect } from '../../ui/loopEffect.ts';
-import { CostComponent } from '../CostComponent.ts';
-import { PieceListPage } from './PiecePage.ts';
+import { ArmPage } from './ArmPage.ts';
 import type { Piece } from './PieceRow.ts';
 import { StarArmDisassembleSkin } from './starArms.skin.ts';
 
-export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembleSkin) {
-  protected override readonly choosesFirst = false;
-  private _costComponent: CostComponent | null = null;
-
-  protected abstract readonly rules: TextId;
+export abstract class SplitPage extends skinned(ArmPage, StarArmDisassembleSkin) {
   /** Without a chosen piece, and with one. */
   protected abstract readonly words: { choose: string; chosen: string };
   /** What comes out of the piece, and its price. */
@@ -23,13 +16,10 @@ export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembl
 
   protected override myCreated(): void {
     super.myCreated();
-    loopEffect(this.grp_eff, 'forge_formation', true);
-    this._costComponent = new CostComponent(this.gp_cost);
     this.item_origin.TPShowTipsFlag = true;
     this.btn_act.on(TP, () => {
-      if (this.chosen && this._costComponent?.satisfied(true)) this.request(this.chosen);
+      if (this.chosen && this.price?.satisfied(true)) this.request(this.chosen);
     });
-    this.btn_question.on(TP, () => this.showRules(this.rules));
   }
   protected override updaAttr(): void {
     const { chosen, words } = this;
@@ -38,12 +28,9 @@ export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembl
     this.item_base.data = chosen ? { itemId: chosen.itemId } : { isNull: true };
     this.item_spec.data = built ? { itemId: built.itemId } : { isNull: true };
     this.txt_tip.text = chosen ? words.chosen : words.choose;
-    this._costComponent?.setCost(built?.cost);
+    this.price?.setCost(built?.cost);
     this.gp_cost.visible = !!built;
     this.btn_act.enabled = !!chosen;
-  }
-  protected get tried(): string {
-    return this.btn_act.label;
   }
   /** It is out. */
   protected done(): void {
@@ -52,6 +39,6 @@ export abstract class SplitPage extends skinned(PieceListPage, StarArmDisassembl
   }
   override update(id: Note, _payload?: unknown): void {
     super.update(id);
-    if (id === 'bag') this._costComponent?.setCost(this.chosen && this.builtInto(this.chosen)?.cost);
+    if (id === 'bag') this.price?.setCost(this.chosen && this.builtInto(this.chosen)?.cost);
   }
 }

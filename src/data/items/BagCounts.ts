@@ -2,6 +2,7 @@
 import { cm, gd } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
 import { ItemCol, ItemKind } from '../../tables/items.ts';
+import { BOUND, openForm } from '../../utils/rules/prices.ts';
 import { BagItems } from './BagItems.ts';
 import { isPlain } from './improved.ts';
 import { Extra, type Extras, extraOf } from './records.ts';
@@ -29,8 +30,6 @@ const CURRENCY = {
   604: 'jingHua4',
   610: 'ngJinghua',
 } as const;
-/** Currencies that are counted together with their bound or unbound form. */
-const COIN_TWIN: Record<number, number> = { 1: 499, 499: 1, 2: 6, 6: 2, 20: 41, 41: 20 };
 
 const extra = (kind: number) => (types: Extras, values: Extras) => extraOf(types, values, kind);
 
@@ -88,7 +87,10 @@ export abstract class BagCounts extends BagItems {
     const row = cm.item[itemId];
     if (!row || !this.coins) return 0;
     const kind = row[ItemCol.kind];
-    if (kind === ItemKind.currency) return (this.coins[itemId] ?? 0) + (merge ? (this.coins[COIN_TWIN[itemId] ?? -1] ?? 0) : 0);
+    if (kind === ItemKind.currency) {
+      const open = openForm(itemId);
+      return merge ? (this.coins[open] ?? 0) + (this.coins[BOUND[open] ?? -1] ?? 0) : (this.coins[itemId] ?? 0);
+    }
     if (kind === ItemKind.card) return Object.values(gd.warrior.bagDic).findLast((card) => card.itemId === itemId)?.count ?? 0;
     const books = cm.wushu[itemId] ? Object.values(gd.juexue.bagDic).filter((book) => book.itemId === itemId) : [];
     if (books.length) return books.reduce((sum, { count }) => sum + count, this.itemCount[itemId] ?? 0);

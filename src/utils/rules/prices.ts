@@ -1,4 +1,4 @@
-// What purchases from a shop cost, for the player and for the server.
+// What purchases cost and what they are paid with, for the player and for the server.
 import { ItemCol, type ItemRow } from '../../tables/items.ts';
 import { LimitKind, type StoreRow } from '../../tables/shops.ts';
 import { type Pair, pairs, priceAfter, splitNum } from '../packed.ts';
@@ -19,6 +19,13 @@ export function priceOf(row: StoreRow, count: number, bought = 0): number {
   for (let i = 0; i < count; i++) sum += nextPrice(row, bought + i);
   return sum;
 }
+
+/** Of each currency that has one its bound form: both pay, that one first, whichever of the two a price names. */
+export const BOUND: Readonly<Record<number, number>> = { 1: 499, 2: 6, 20: 41 };
+const OPEN = Object.fromEntries(Object.entries(BOUND).map(([open, bound]) => [bound, Number(open)]));
+/** Any other item is its own. */
+export const openForm = (itemId: number): number => OPEN[itemId] ?? itemId;
+
 const GOLD = 1;
 /** What the cloud trader gives for one: what it yields when it is recycled, else gold by its quality. */
 export function traderPrice(row: ItemRow | undefined): Pair[] {
