@@ -4,9 +4,9 @@ import { TP } from '../engine/touch.ts';
 import { cm, gd, net } from '../globals.ts';
 import { button, label } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
-import { ItemCol } from '../tables/items.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
+import { Logic } from '../utils/Logic.ts';
 import { pairs } from '../utils/packed.ts';
 
 /** What the server is asked for; with 0 it only tells how often there was encouragement. */
@@ -47,8 +47,7 @@ export class GuwuAlert extends skinned(PopUpBase, GuwuAlertSkin) {
     if (!row) return;
     for (const [slot, cost, one] of [[1, row.diamond, this.btn_zs] as const, [2, row.gold, this.btn_jb] as const]) {
       const [[itemId, count] = [0, 0]] = pairs(cost);
-      const name = cm.item[itemId]?.[ItemCol.name];
-      if (name) one.label = `${name.replace('绑定', '')}鼓舞`;
+      if (itemId) one.label = `${Logic.priceName(itemId)}鼓舞`;
       this.addUseConsumption({ cost: `${itemId}#${count}` }, one.x + 12, one.y - 28, true, 0, slot);
     }
   }

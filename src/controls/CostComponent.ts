@@ -4,6 +4,7 @@ import { cm, gd, ncm } from '../globals.ts';
 import { Group } from '../kit/group.ts';
 import { Label } from '../kit/label.ts';
 import { type Pair, pairs } from '../utils/packed.ts';
+import { openForm } from '../utils/rules/prices.ts';
 import { costIcon } from './costIcon.ts';
 import { itemMarkup, itemText } from './itemName.ts';
 
@@ -56,7 +57,10 @@ export class CostComponent {
   }
   private write(costs: readonly Pair[]): boolean {
     const sums = new Map<number, number>();
-    for (const [id, count] of costs) if (cm.item[id]) sums.set(id, (sums.get(id) ?? 0) + count);
+    for (const [itemId, count] of costs) {
+      const id = openForm(itemId);
+      if (cm.item[id]) sums.set(id, (sums.get(id) ?? 0) + count);
+    }
     this.costs = [...sums];
     for (const part of [...this.line.children]) (part as Label).dispose();
     this.container.addChild(this.line);

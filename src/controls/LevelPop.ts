@@ -1,16 +1,16 @@
 // A level that belongs to a whole equipment line: one item for each step.
 import type { Note } from '../data/notifications.ts';
 import { TP } from '../engine/touch.ts';
-import { cm, gd } from '../globals.ts';
+import { gd } from '../globals.ts';
 import { button, image, label } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
-import { ItemCol } from '../tables/items.ts';
 import type { Table } from '../tables/tables.ts';
 import { UIEffect } from '../ui/marks.ts';
 import { PopUpBase } from '../ui/PopUpBase.ts';
 import { popSkin } from '../ui/popSkin.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { type AttrLook, getAttr } from '../utils/common/attributes.ts';
+import { Logic } from '../utils/Logic.ts';
 import { pairs } from '../utils/packed.ts';
 import { itemCell } from './cells.ts';
 
@@ -73,7 +73,7 @@ export abstract class LevelPop extends skinned(PopUpBase, LevelPopSkin) {
     const [cost] = pairs(next?.cost);
     const owned = cost ? gd.bag.getCount(cost[0], { merge: true }) : 0;
     this.txt_cost.text = '';
-    if (cost) CommonUtils.showCostInfo0(cm.item[cost[0]]?.[ItemCol.name] ?? '', owned, cost[1], this.txt_cost);
+    if (cost) CommonUtils.showCostInfo0(Logic.priceName(cost[0]), owned, cost[1], this.txt_cost);
     this.btn_lvlup.label = next ? '使用' : '已满';
     this.btn_lvlup.enabled = !!next;
     this.updateUIEff(this.btn_lvlup, cost && owned >= cost[1] ? UIEffect.BUTTON_EFF_RED : null);

@@ -10,6 +10,7 @@ import { ItemCol, ItemKind } from '../tables/items.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import { Html } from '../utils/Html.ts';
 import { type Pair, pairs } from '../utils/packed.ts';
+import { openForm } from '../utils/rules/prices.ts';
 import { costIcon } from './costIcon.ts';
 
 export type UseConsumptionOb = {
@@ -60,7 +61,7 @@ function costRow(
 ): Group {
   const row = new Group();
   assign(row, { columns: Number.POSITIVE_INFINITY, gapX: 4 });
-  const [title, icon, count] = [new Label(), costIcon(itemId), new Label()];
+  const [title, icon, count] = [new Label(), costIcon(refund ? itemId : openForm(itemId)), new Label()];
   if (fontStyle) title.style = count.style = fontStyle;
   title.text = costStr;
   const owned = itemId === 11 ? gd.player.curRepair : gd.bag.getCount(itemId, { merge: true, plain: true });

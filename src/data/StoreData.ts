@@ -2,12 +2,12 @@
 import { cm, gd, net } from '../globals.ts';
 import type { Payload } from '../net/module.ts';
 import type { Store } from '../net/modules/store.ts';
-import { ItemCol } from '../tables/items.ts';
 import { QuestionId } from '../tables/names/questions.ts';
 import { LimitKind, type StoreRow } from '../tables/shops.ts';
 import { askOnce } from '../ui/askOnce.ts';
 import { priceAfter, splitNum } from '../utils/packed.ts';
 import { priceOf } from '../utils/rules/prices.ts';
+import { priceName } from '../utils/rules/wording.ts';
 import { DataBase } from './DataBase.ts';
 
 type Counts = NonNullable<Payload<typeof Store, 16004>>;
@@ -124,7 +124,7 @@ export class StoreData extends DataBase<'store'> {
   commonBuy(storeCfg: StoreRow | undefined, count?: number): void {
     if (!storeCfg || count === undefined) return;
     const buy = () => this.toBuy({ storeCfg, count });
-    const money = cm.item[storeCfg.moneyType]?.[ItemCol.name] ?? '';
+    const money = priceName(storeCfg.moneyType);
     if (storeCfg.remind)
       askOnce({ ask: QuestionId.buy, flag: [this, 'storeBuyShowAlert'] }, buy, this.getTotal(storeCfg, count || 1), money);
     else buy();

@@ -14,6 +14,7 @@ import { UIType } from '../ui/uiTypes.ts';
 import { Countdown } from '../utils/Countdown.ts';
 import { Html } from '../utils/Html.ts';
 import { pairs, splitNum } from '../utils/packed.ts';
+import { openForm } from '../utils/rules/prices.ts';
 import { NpcFunction } from './ids.ts';
 import { NpcNewFunctionSkin } from './NpcNewFunction.skin.ts';
 
@@ -34,7 +35,7 @@ function chooseCart(): void {
     gd.yabiao.requestStart(chosenCar, 1);
     return;
   }
-  const price = pairs(cm.biaoche[GOOD]?.cost).map(([id, count]) => `${itemMarkup(id)} * ${count}`);
+  const price = pairs(cm.biaoche[GOOD]?.cost).map(([id, count]) => `${itemMarkup(openForm(id))} * ${count}`);
   const question = `高级镖车的奖励更丰厚，需要消耗${price.join('，')}。要护送哪一辆？`;
   const start = (carId: number) => gd.yabiao.requestStart(carId, 1);
   alertDlgManager.showAlert(question, '护送镖车', ['低级镖车', '高级镖车'], (answer) => {

@@ -10,11 +10,11 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { button, image, input, label, radio, radioGroup } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { splitNum } from '../../utils/packed.ts';
 
 const DIAMOND = 2;
@@ -75,7 +75,7 @@ export class PaimaiPutOnAlert2 extends skinned(PopUpBase, PaimaiPutOnAlert2Skin)
       const coin = offered[at] ?? 0;
       button.visible = coin > 0;
       button.value = coin;
-      button.label = (cm.item[coin]?.[ItemCol.name] ?? '').replace('绑定', '');
+      button.label = Logic.priceName(coin);
     }
     this.coins.selectedValue = DIAMOND;
     this.targets.selectedValue = WORLD;

@@ -108,7 +108,7 @@ export class CrystalTaskItem extends skinned(Renderer<Row>, CrystalTaskItemSkin)
     this.img_head.source = ResUrl.url(cm.getMonsterConfig(row?.showboss ?? 0)?.head ?? '', HEADS);
     this.txt_title.text = title;
     this.txt_desc.text = desc;
-    assign(this.txt_cost, { text: `提交${cm.item[itemId]?.[ItemCol.name] ?? ''}${count}`, style: 32 });
+    assign(this.txt_cost, { text: `提交${Logic.priceName(itemId)}${count}`, style: 32 });
     this.img_pair.source = (taskInfo.cfgId === isLianzhu.id && MARKS[isLianzhu.maxShowTime]) || '';
     const running = !!gd.task.jingheSubmitData?.hasTask;
     const done = running && taskInfo.isComplete;

@@ -9,7 +9,6 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
-import { ItemCol } from '../../tables/items.ts';
 import type { DuplicateRow } from '../../tables/maps.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
@@ -159,10 +158,6 @@ export class PersonalBossPop extends skinned(UIBase, PersonalBossSkin) {
     else if (!entry || !finish) return;
     else if (short) gd.bag.showLack(short[0]);
     else
-      askOnce(
-        { ask: QuestionId.finishBossAtOnce, flag: [gd.activity, 'PerbossTips'] },
-        send,
-        `${cm.item[finish[0]]?.[ItemCol.name] ?? ''}*${finish[1]}`,
-      );
+      askOnce({ ask: QuestionId.finishBossAtOnce, flag: [gd.activity, 'PerbossTips'] }, send, `${Logic.priceName(finish[0])}*${finish[1]}`);
   }
 }

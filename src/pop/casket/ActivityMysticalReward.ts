@@ -1,7 +1,6 @@
 // The casket: a board of boxes on each storey, one of which leads on, and three special prizes of the player's own choice.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
 import { itemCell, rewardList } from '../../controls/cells.ts';
-import { itemText } from '../../controls/itemName.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
@@ -157,7 +156,7 @@ export class ActivityMysticalReward extends skinned(UIBase, ActivityMysticalRewa
     const [itemId, count] = this.cost;
     const owned = gd.bag.getCount(itemId, { merge: true });
     this.txt_storey.text = `神匣${Logic.SectionToChinese(gd.activity.casket.Mystics)}层`;
-    this.txt_cost.markup = `消耗${itemText(itemId)}:${marked(`${count}/${owned}`, owned >= count ? GREEN : RED)}`;
+    this.txt_cost.markup = `消耗${Logic.priceName(itemId)}:${marked(`${count}/${owned}`, owned >= count ? GREEN : RED)}`;
   }
   private showBoard(): void {
     const activityId = this.activity?.id ?? 0;

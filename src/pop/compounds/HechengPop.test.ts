@@ -96,6 +96,14 @@ test('the quick way costs what it says and never fails; what the server refuses 
   expect([gd.bag.getCount(PILL) - pills, diamonds - gd.bag.allmoney]).toEqual([1, 20]);
 });
 
+test('a price in bound money has the name of the open one: either pays', () => {
+  const { me, page } = start();
+  page.updateShow(recipeOf(me, DUST));
+  const [, icon] = me.find('/30').parent?.children ?? [];
+  me.tap(icon as never);
+  expect(me.texts.filter((text) => text.endsWith('灵符'))).toEqual(['灵符']);
+});
+
 test('whoever wears the old cauldron pays less gold', () => {
   const { me, gd, page } = start();
   const cost = () => {

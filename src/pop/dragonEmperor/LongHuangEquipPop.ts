@@ -8,7 +8,6 @@ import { cm, gd, net, tipsManager, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { Capability } from '../../shell/Capability.ts';
 import { ResUrl } from '../../shell/ResUrl.ts';
-import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
@@ -110,7 +109,7 @@ export class LongHuangEquipPop extends skinned(UIBase, LongHuangEquipSkin) {
     const [itemId, count] = cost;
     const owned = gd.bag.getCount(itemId, { merge: true });
     const number = Html.share(owned, count);
-    this.txt_cost.markup = `消耗${cm.item[itemId]?.[ItemCol.name] ?? ''}:${number}`;
+    this.txt_cost.markup = `消耗${Logic.priceName(itemId)}:${number}`;
     const ready = owned >= count && Logic.checkCondition(next?.condition);
     this.updateUIEff(this.btn_sj, ready ? UIEffect.BUTTON_EFF_RED : null);
   }

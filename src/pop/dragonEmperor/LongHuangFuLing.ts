@@ -4,7 +4,6 @@ import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, ncm, net } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
@@ -134,7 +133,7 @@ export class LongHuangFuLing extends skinned(PopUpBase, LongHuangFuLingSkin) {
     const [[itemId, count] = [0, 0]] = pairs(next?.cost);
     const owned = gd.bag.getCount(itemId, { merge: true });
     this.txt_costInfo.visible = !!next;
-    CommonUtils.showCostInfo0(cm.item[itemId]?.[ItemCol.name] ?? '', owned, count, this.txt_costInfo);
+    CommonUtils.showCostInfo0(Logic.priceName(itemId), owned, count, this.txt_costInfo);
     this.btn_sj.label = next ? '附 灵' : '已满级';
     this.btn_sj.enabled = !!next;
     this.updateUIEff(this.btn_sj, next && owned >= count ? UIEffect.BUTTON_EFF_RED : null);

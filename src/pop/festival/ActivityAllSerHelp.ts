@@ -9,7 +9,6 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, progressBar, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { MasterShowRow } from '../../tables/activities.ts';
-import { ItemCol } from '../../tables/items.ts';
 import type { StoreRow } from '../../tables/shops.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
@@ -75,7 +74,7 @@ export class ActivityAllSerHelpRender extends skinned(Renderer<Gift>, HelpSkin) 
     this.txt_ext.text = `赠送${help}助力值`;
     this.cell.data = BoxUtil.getItemOrBox(store.itemId)[0];
     this.txt_name.text = store.showText;
-    this.btn_get.label = left ? `${store.price}${cm.item[store.moneyType]?.[ItemCol.name] ?? ''}` : '已售罄';
+    this.btn_get.label = left ? `${store.price}${Logic.priceName(store.moneyType)}` : '已售罄';
     this.btn_get.enabled = left !== 0;
     this.txt_limit.visible = left > 0;
     this.txt_limit.text = `限购：${left}/${most}`;

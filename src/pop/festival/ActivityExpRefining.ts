@@ -4,7 +4,6 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { button, group, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { Html } from '../../utils/Html.ts';
@@ -83,7 +82,7 @@ export class ActivityExpRefining extends skinned(ActivityPage, ExpRefiningSkin) 
   private onBtnClick(): void {
     const refine = () => claimOwn(this.actMsg.id);
     const [price] = pairs(this.row?.cost);
-    if (price) askOnce(QUESTION, refine, `${price[1]}${cm.item[price[0]]?.[ItemCol.name] ?? ''}`);
+    if (price) askOnce(QUESTION, refine, `${price[1]}${Logic.priceName(price[0])}`);
     else refine();
   }
 }

@@ -21,7 +21,9 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
 import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { type Pair, pairs } from '../../utils/packed.ts';
+import { openForm } from '../../utils/rules/prices.ts';
 import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnimation.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
 import { activitySkin, PAGE_TOP } from '../activity/activitySkin.ts';
@@ -69,7 +71,7 @@ function lineOf(cost: Pair): Group {
   title.style = owned.style = 47;
   title.text = '剩余';
   owned.markup = Html.met(gd.bag.getCount(cost[0], { merge: true }), affordable(cost));
-  line.addChild(title, costIcon(cost[0]), owned);
+  line.addChild(title, costIcon(openForm(cost[0])), owned);
   line.arrange();
   return line;
 }
@@ -130,7 +132,7 @@ export class ActivityGoldEggRender extends skinned(Renderer<Egg>, EggSkin) {
     const [itemId, count] = paidBy(next);
     // The server says what is missing.
     if (!affordable([itemId, count])) net.ActivityModel.ins().smashEgg(activityId, row.index);
-    else askOnce(QuestionId.smashEgg, () => this.playEffEff(activityId, row.index), `${cm.item[itemId]?.[ItemCol.name]}*${count}`);
+    else askOnce(QuestionId.smashEgg, () => this.playEffEff(activityId, row.index), `${Logic.priceName(itemId)}*${count}`);
   }
   private playEffEff(activityId: number, egg: number): void {
     if (this.busy) return;

@@ -1,6 +1,5 @@
 // Rewards for logging in, day after day: as a list, and one day at a time with a second reward that is paid for.
 import { rewardList } from '../../controls/cells.ts';
-import { itemText } from '../../controls/itemName.ts';
 import { Reward } from '../../data/ActivityData.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm } from '../../globals.ts';
@@ -10,6 +9,7 @@ import type { ActivityGoalRow } from '../../tables/activities.ts';
 import { askOnce } from '../../ui/askOnce.ts';
 import { UIEffect } from '../../ui/marks.ts';
 import { BoxUtil } from '../../utils/BoxUtil.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { ActivityGoals } from '../activity/ActivityGoals.ts';
 import { ActivityPage } from '../activity/ActivityPage.ts';
@@ -61,7 +61,7 @@ export class ActivityLoginAwardNew extends skinned(ActivityPage, LoginNewSkin) {
     this.btn_next.on(TP, () => turn(1));
     this.btn_get.on(TP, () => claim(this.days[this.NowShowDay]));
     this.btn_getnew.on(TP, () => {
-      const price = pairs(this.paid?.cost).map(([id, count]) => `${count}${itemText(id)}`);
+      const price = pairs(this.paid?.cost).map(([id, count]) => `${count}${Logic.priceName(id)}`);
       askOnce(QUESTION, () => claim(this.paid), price.join('，'));
     });
   }

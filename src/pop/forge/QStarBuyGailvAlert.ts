@@ -11,6 +11,7 @@ import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { Html } from '../../utils/Html.ts';
 import { pairs } from '../../utils/packed.ts';
+import { openForm } from '../../utils/rules/prices.ts';
 
 type Choice = { units: number; chance: number; coin: number; price: number };
 const ROW = { width: 388, height: 44 };
@@ -28,7 +29,7 @@ export class QStarBuyGailvItem extends skinned(
     const { chance, coin, price } = this.data;
     this.txt_chance.markup = `成功率 ${Html.str(`+${chance / 100}%`, 'good')}`;
     for (const old of [...this.grp_coin.children]) old.destroy();
-    this.grp_coin.addChild(costIcon(coin));
+    this.grp_coin.addChild(costIcon(openForm(coin)));
     this.txt_price.text = price;
     this.grp_coin.x = ROW.width - 16 - this.txt_price.textWidth - 26;
     this.txt_price.color = gd.bag.getCount(coin, { merge: true }) < price ? 'bad' : 'plain';

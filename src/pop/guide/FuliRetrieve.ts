@@ -9,7 +9,6 @@ import { alertDlgManager, cm, gd, net } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { askOnce } from '../../ui/askOnce.ts';
@@ -23,12 +22,9 @@ import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 
 const [BOUND, PREMIUM] = [41, 6];
-/** Either form of a currency pays, and it has the name of the open one. */
-const OPEN: Record<number, number> = { [BOUND]: 20, [PREMIUM]: 2 };
 const Mode = { bound: 1, premium: 2, allBound: 3, allPremium: 4 } as const;
 
 const costOf = (index: number): readonly [itemId: number, count: number] => pairs(cm.retrieve[index]?.cost)[0] ?? [0, 0];
-const nameOf = (itemId: number): string => String(cm.item[OPEN[itemId] ?? itemId]?.[ItemCol.name] ?? '');
 const owned = (itemId: number): number => gd.bag.getCount(itemId, { merge: true });
 const price = (itemId: number, count: number) => Html.met(count, owned(itemId) >= count);
 
@@ -61,7 +57,7 @@ export class FuliRetrieveItem extends skinned(Renderer<Missed>, FuliRetrieveItem
     this.img_hint.visible = canRetrieve(this.data);
     this.img_icon0.source = CommonUtils.getMoneyIcon(coin);
     this.txt_cost0.markup = price(coin, count);
-    this.btn_0.label = `${nameOf(coin)}找回`;
+    this.btn_0.label = `${Logic.priceName(coin)}找回`;
   }
   private retrieve(): void {
     const { index } = this.data;
@@ -90,8 +86,8 @@ const FuliRetrieveSkin = skin(
 export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_0.label = `${nameOf(BOUND)}全部找回`;
-    this.btn_1.label = `${nameOf(PREMIUM)}全部找回`;
+    this.btn_0.label = `${Logic.priceName(BOUND)}全部找回`;
+    this.btn_1.label = `${Logic.priceName(PREMIUM)}全部找回`;
     this.img_cost0.source = CommonUtils.getMoneyIcon(BOUND);
     this.img_cost1.source = CommonUtils.getMoneyIcon(PREMIUM);
     this.btn_0.on(TP, () => this.total(BOUND) > 0 && net.RewardfindModel.ins().findAllAgain(Mode.allBound));
@@ -128,7 +124,7 @@ export class FuliRetrieve extends skinned(UIBase, FuliRetrieveSkin) {
     const place = ({ index }: Missed) => cm.retrieve[index]?.show ?? 0;
     this.list_show.items = [...gd.fuli.fuliRetrieveData].sort((a, b) => place(a) - place(b));
     this.lab_waring.visible = !gd.fuli.fuliRetrieveData.length;
-    this.txt_own.text = `拥有：${[BOUND, PREMIUM].map((coin) => `${nameOf(coin)} ${Html.numToWan(owned(coin))}`).join('　')}`;
+    this.txt_own.text = `拥有：${[BOUND, PREMIUM].map((coin) => `${Logic.priceName(coin)} ${Html.numToWan(owned(coin))}`).join('　')}`;
     for (const [coin, group, text, button] of [
       [BOUND, this.grp_cos0, this.txt_cost0, this.btn_0],
       [PREMIUM, this.grp_cos1, this.txt_cost1, this.btn_1],

@@ -14,6 +14,7 @@ import { updateHint } from '../../ui/marks.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { pairs, splitNum } from '../../utils/packed.ts';
+import { openForm } from '../../utils/rules/prices.ts';
 import { memberLimit } from './UnionPopList.ts';
 
 const UnionDonateSkin = popSkin(
@@ -68,11 +69,14 @@ class UnionDonateRender extends skinned(Renderer<GuildContributionRow & { left: 
   }
   protected override dataChanged(): void {
     const { id, name, cost, funds, reward, times, left } = this.data;
-    const list = (packed: string) => pairs(packed).map(([id, count]) => `${itemMarkup(id)} ×${count}`);
+    const list = (packed: string, named = (id: number) => id) =>
+      pairs(packed)
+        .map(([id, count]) => `${itemMarkup(named(id))} ×${count}`)
+        .join('\n');
     this.txt_name.text = name;
-    this.txt_cost.markup = list(cost).join('\n');
+    this.txt_cost.markup = list(cost, openForm);
     this.txt_funds.text = `行会资金 +${funds}`;
-    this.txt_reward.markup = list(reward).join('\n');
+    this.txt_reward.markup = list(reward);
     this.txt_times.text = `今日还可捐献${left}/${times}次`;
     this.btn_give.enabled = left > 0;
     updateHint(this.btn_give, id === THING && gd.angler.unionDonateHint);

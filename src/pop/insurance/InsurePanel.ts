@@ -17,6 +17,7 @@ import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { byRole } from '../../utils/byRole.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { InsurePanelSkin } from './InsurePanel.skin.ts';
 
@@ -117,7 +118,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
     this.cost1.markup = '';
     if (curItem && cost && state === 1) {
       const [id, count] = cost;
-      CommonUtils.showCostInfo0(cm.item[id]?.[ItemCol.name] ?? '', gd.bag.getCount(id, { merge: true }), count, this.cost1);
+      CommonUtils.showCostInfo0(Logic.priceName(id), gd.bag.getCount(id, { merge: true }), count, this.cost1);
     }
     const back = curItem && state === 2 ? cm.cover[this.curGro]?.[curItem.itemId ?? 0]?.costReturn : undefined;
     this.addUseConsumption(back ? { cost: back, refund: true } : null, this.btn_buy1.x + 28, 332);
@@ -129,7 +130,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
     const lid = curItem?.lid;
     if (!lid) return;
     const request = () => send(this.heroType, lid);
-    const args = InsureState === 1 && cost ? [cost[1], cm.item[cost[0]]?.[ItemCol.name] ?? ''] : [];
+    const args = InsureState === 1 && cost ? [cost[1], Logic.priceName(cost[0])] : [];
     askOnce({ ask: question, flag: [gd.insure, ask] }, request, ...args);
   }
 }

@@ -6,11 +6,11 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, net } from '../../globals.ts';
 import { button, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
 import { PopUpBase } from '../../ui/PopUpBase.ts';
 import { popSkin } from '../../ui/popSkin.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 
 const SIZE = { width: 360, height: 380 };
@@ -51,7 +51,7 @@ export class YuShouPuPop extends skinned(PopUpBase, YuShouPuPopSkin) {
     this.txt_attr.x = (SIZE.width - this.txt_attr.textWidth) >> 1;
     this.txt_cost.visible = !active;
     const count = Html.met(`${owned}/${needed}`, enough);
-    this.txt_cost.markup = `消耗${cm.item[itemId]?.[ItemCol.name] ?? ''}:${count}`;
+    this.txt_cost.markup = `消耗${Logic.priceName(itemId)}:${count}`;
     this.btn.enabled = !active;
     this.btn.label = active ? '已激活' : enough ? '可激活' : '未激活';
     // Grey, but a tap still tells how to get what is missing.

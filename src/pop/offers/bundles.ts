@@ -9,7 +9,6 @@ import { cm, gd, uim } from '../../globals.ts';
 import { button, image, label, type SkinParts } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { OnefoldRow } from '../../tables/activities.ts';
-import { ItemCol } from '../../tables/items.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
 import type { StoreRow } from '../../tables/shops.ts';
 import { askOnce } from '../../ui/askOnce.ts';
@@ -93,7 +92,7 @@ export class ActivityADiscountGift extends skinned(ActivityPage, OnefoldSkin) {
     const { offprice = 0, moneyType = 0 } = this.curOnefold ?? {};
     if (this.info?.state !== Reward.ready) Logic.openPay();
     else if (!offprice) claimOwn(id);
-    else askOnce(QuestionId.buy, () => claimOwn(id), offprice, cm.item[moneyType]?.[ItemCol.name] ?? '');
+    else askOnce(QuestionId.buy, () => claimOwn(id), offprice, Logic.priceName(moneyType));
   }
 }
 export class ActivityFreeGift extends ActivityADiscountGift {

@@ -6,7 +6,6 @@ import { cm, gd, ncm } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, image, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
 import { ShowType } from '../../tables/names/showTypes.ts';
 import type { StoreRow } from '../../tables/shops.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
@@ -62,8 +61,7 @@ export class ActivityPreGiftsRender extends skinned(Renderer<number>, GiftSkin) 
     this.list.items = others.slice(0, 3);
     this.list.x = (CARD.width - this.list.width) >> 1;
     const left = gd.store.getLimitCount(row);
-    const money = (cm.item[row.moneyType]?.[ItemCol.name] ?? '').replaceAll('绑定', '');
-    this.btn_buy.label = `${gd.store.getStoreItemPrice(row)}${money}`;
+    this.btn_buy.label = `${gd.store.getStoreItemPrice(row)}${Logic.priceName(row.moneyType)}`;
     this.btn_buy.visible = this.txt_limit.visible = left !== 0;
     this.img_sq.visible = left === 0;
     this.txt_limit.text = left > 0 ? `限购：${left}/${splitNum(row.singleLimit, '#')[1]}` : '';

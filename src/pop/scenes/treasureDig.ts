@@ -1,6 +1,5 @@
 // Digging with a treasure book: beside the scene what the next dig costs, and a window with the nine prizes.
 import { BagEquipRender } from '../../controls/BagEquipRender.ts';
-import { itemText } from '../../controls/itemName.ts';
 import type { DigPrize } from '../../data/CangBaoTuData.ts';
 import { TP } from '../../engine/touch.ts';
 import type { Feature } from '../../features.ts';
@@ -19,6 +18,7 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { bright, instanceEnd, line, small, toggles } from './parts.ts';
 
@@ -56,7 +56,8 @@ export class H5CbtDugBookCtrl extends skinned(UIBase, H5CbtDugBookCtrlSkin) {
     this.mapLabel.text = cm.map[currentInstance()?.mapId ?? 0]?.name;
     this.txt_dug.markup = `已挖掘：${bright(`${dug.length}/${PLACES}`)}`;
     const [[coin = 0, count = 0] = []] = pairs(nextCost);
-    this.txt_cost.markup = dug.length < PLACES ? `下次挖掘：${bright(coin ? `${count}${itemText(coin)}` : '免费')}` : '宝物已全部找到';
+    this.txt_cost.markup =
+      dug.length < PLACES ? `下次挖掘：${bright(coin ? `${count}${Logic.priceName(coin)}` : '免费')}` : '宝物已全部找到';
   }
 }
 

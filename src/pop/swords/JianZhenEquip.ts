@@ -2,9 +2,8 @@
 import type { Note } from '../../data/notifications.ts';
 import { sector } from '../../engine/filters.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, gd, net, uim } from '../../globals.ts';
+import { clock, gd, net, uim } from '../../globals.ts';
 import { skinned } from '../../kit/skinned.ts';
-import { ItemCol } from '../../tables/items.ts';
 import { TextId } from '../../tables/names/texts.ts';
 import { explains } from '../../ui/explains.ts';
 import { loopEffect } from '../../ui/loopEffect.ts';
@@ -15,6 +14,7 @@ import { UIData } from '../../ui/UIData.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { Html } from '../../utils/Html.ts';
+import { Logic } from '../../utils/Logic.ts';
 import { pairs } from '../../utils/packed.ts';
 import { JianZhenEquipSkin, PLACES } from './JianZhenEquip.skin.ts';
 
@@ -124,7 +124,7 @@ export class JianZhenEquip extends skinned(UIBase, JianZhenEquipSkin) {
     const ink = owned >= count ? 'good' : 'bad';
     if (gd.jianzhen.checkCanStrgthByPart(this.nowPart, this.heroType)) this.updateUIEff(this.btn_sj, UIEffect.BUTTON_EFF_RED);
     this.txt_cost.style = COST;
-    this.txt_cost.markup = `消耗${cm.item[itemId]?.[ItemCol.name]}:${Html.str(owned, ink)}/${Html.str(count, ink)}`;
+    this.txt_cost.markup = `消耗${Logic.priceName(itemId)}:${Html.str(owned, ink)}/${Html.str(count, ink)}`;
   }
   /** The picture of the skill is uncovered sword by sword. */
   private showSkill(): void {

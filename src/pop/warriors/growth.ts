@@ -143,7 +143,7 @@ export class WarriorSjPop extends CardGrowth {
   private reset(): void {
     const { chosen } = this;
     const [[itemId, count] = [0, 0]] = pairs(cm.global[GlobalId.warriorReset]?.value);
-    const price = `${cm.item[itemId]?.[ItemCol.name]}*${count}`;
+    const price = `${Logic.priceName(itemId)}*${count}`;
     if (chosen)
       alertDlgManager.showAlertById(
         QuestionId.resetWarrior,

@@ -2,8 +2,10 @@
 import { INKS } from '../../engine/inks.ts';
 import { cm, emIns, gd } from '../../globals.ts';
 import type { Long } from '../../net/Long.ts';
+import { ItemCol } from '../../tables/items.ts';
 import type { Entity } from '../../world/Entity.ts';
 import { CAREERS } from '../careers.ts';
+import { openForm } from './prices.ts';
 
 export const getCol = (style: number): number => Number.parseInt(cm.textstyle[style]?.textColor.replace(/^(#|0x)/i, '') ?? 'e1dac0', 16);
 
@@ -20,6 +22,8 @@ const CHANNELS: Record<number, string> = {
 };
 export const getType = (channel: number): string => CHANNELS[channel] ?? '';
 
+/** What a price asks for: either form of a currency pays, and it has the name of the open one. */
+export const priceName = (itemId: number): string => cm.item[openForm(itemId)]?.[ItemCol.name] ?? '';
 export const getCareerName = (career: number): string => CAREERS[career - 1]?.name ?? '';
 
 const DIGITS = '零一二三四五六七八九';
