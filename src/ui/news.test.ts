@@ -80,6 +80,16 @@ test('in a fight with a leader the story is told, but cards and hints wait, and 
   expect(seen()).toEqual(['card']);
 });
 
+test('a hint that waits for the end of a hunt keeps no card from coming', () => {
+  const { me, gd, rise, seen } = start(true);
+  gd.arpgInst.setAutoFight(1);
+  gd.task.sendNotif('guide', 300);
+  me.wait(1000);
+  rise();
+  me.wait(2000);
+  expect(seen()).toEqual(['card']);
+});
+
 test('a tap that comes just too late for a card doesn’t send the player off', () => {
   const { me, rise, seen } = start(true);
   rise();

@@ -30,7 +30,7 @@ const isTaken = (): boolean => !!queue.now || !!uim.topmost?.bgRect;
 /** Nobody listens on a hunt. */
 export const isCalm = (): boolean => !isTaken() && !gd.arpgInst.hunts;
 /** Nobody would see it behind a full window or before the world is there. */
-const isWelcome = (): boolean => !isTaken() && !isFighting() && !guim.isRunning && !uim.checkHasPopUI() && !uim.getUI(UIType.loading);
+const isWelcome = (): boolean => !isTaken() && !isFighting() && !guim.teaches && !uim.checkHasPopUI() && !uim.getUI(UIType.loading);
 
 /** For what asks the player something that she hasn't asked for. */
 export function whenCalm(ask: () => void): void {

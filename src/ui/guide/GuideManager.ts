@@ -65,9 +65,6 @@ export class GuideManager implements IObserver {
     this.waiting = undefined;
     this.update('guide', waiting);
   }
-  get isRunning(): boolean {
-    return this.running.size > 0;
-  }
   /** The player follows one just now. */
   get teaches(): boolean {
     return [...this.running.values()].some(({ hasBegun }) => hasBegun);

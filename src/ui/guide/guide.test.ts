@@ -236,7 +236,7 @@ test('whoever turns aside on the way to somebody isn’t told at the next one wh
     expect(says()).toBe(false);
   }
   me.wait(200);
-  expect([me.texts.includes('药师'), me.game.guim.isRunning]).toEqual([true, false]);
+  expect([me.texts.includes('药师'), me.game.guim.teaches]).toEqual([true, false]);
   follow();
   me.wait(8000);
   expect(says()).toBe(true);
