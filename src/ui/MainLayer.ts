@@ -30,8 +30,9 @@ export class MainLayer {
   private readonly own: Record<number, Box> = {
     [UIType.loading]: this.topLayer,
     [UIType.tips]: this.tips,
-    // Among the windows: what a talk opens lies above it.
+    // Among the windows: what is opened beside a talk lies above it.
     [UIType.npcDialogs]: this.popLayer,
+    [UIType.newTask]: this.popLayer,
     [UIType.notices]: this.notices,
     [UIType.alerts]: this.alerts,
     // Above the window in which the piece was put on.
