@@ -120,8 +120,9 @@ export class UIManager {
     return true;
   }
 
-  /** Of windows that the player can arrange, the one touched comes to the top. */
+  /** Of windows that the player can arrange, the one touched comes to the top, but never over what has darkened it. */
   private bringToFront(touched: Container | null): void {
+    if (this.topmost?.bgRect) return;
     for (let at = touched; at; at = at.parent) if (at instanceof UIBase && canDrag(at.uiType)) at.parent?.addChild(at);
   }
 

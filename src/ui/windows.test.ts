@@ -103,6 +103,17 @@ test('a stacked window hides the one below it and brings it back', () => {
   expect([below.visible, heard]).toEqual([true, ['windowClosed']]);
 });
 
+test('on the touch layout no window comes to lie over the dialog that has darkened it', () => {
+  const { me, uim } = start();
+  me.enterVeteran();
+  const below = me.open(UIType.character);
+  me.tap('神 器');
+  me.wait(100);
+  const above = uim.topmost;
+  me.tap('角 色');
+  expect([above === below, uim.topmost === above]).toEqual([false, true]);
+});
+
 test('a prompt hides no window, and the bag brings none back that another one hides', () => {
   const { me, uim } = start();
   me.enterVeteran();
