@@ -94,7 +94,7 @@ function make(player: Player, recipe: Recipe, count: number, fast: boolean): num
     .map(Number)
     .filter((at) => holders.some(([piece]) => piece === worn[at]));
   for (const at of new Set([...changed, ...(made && isWorn ? [slot] : [])])) tellSlot(player, body, at);
-  return made;
+  return each * made;
 }
 
 export const compoundAnswers = answers(Compound, {

@@ -70,6 +70,19 @@ test('before a thing is made that can fail one reads how likely that is, and wha
   expect(me.texts).toContain(`是否合成${me.game.cm.item[ring]?.[2]}？\n成功率50%，若失败，背包里的材料和费用不退还。`);
 });
 
+test('what is told as made is what has come', () => {
+  const { me, gd } = start();
+  const made: unknown[] = [];
+  gd.bag.addObserver({ update: (id, count) => void (id === 'compounded' && made.push(count)) });
+  const recipe = Object.values(me.game.cm.compound)
+    .flatMap((parts) => Object.values(parts ?? {}).flatMap((rows) => rows ?? []))
+    .find(({ product = '' }) => product === '3001#3');
+  const before = gd.bag.getCount(3001);
+  me.game.net.CompoundModel.ins().compose(recipe?.id ?? 0, 2, false);
+  me.wait(100);
+  expect([made, gd.bag.getCount(3001) - before]).toEqual([[6], 6]);
+});
+
 test('how many to make is asked only as long as the window is open', () => {
   const { me, page } = start();
   me.tap('丹药');
