@@ -181,6 +181,9 @@ test('what has just come is offered for use, and the prompt goes by itself', () 
   const had = gd.bag.getCount(3032);
   give(me, player, 3032);
   me.find('数量：1');
+  // What comes before she has answered is offered with it.
+  give(me, player, 3032, 3032);
+  me.find('数量：3');
   me.tap((uim.getUI(UIType.useItem) as NoticeUseItemView).btn_sure);
   me.wait(100);
   expect([gd.bag.getCount(3032), uim.getUI(UIType.useItem)]).toEqual([had, undefined]);

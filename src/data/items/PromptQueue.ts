@@ -14,6 +14,10 @@ export class PromptQueue {
     this.uiType = uiType;
     this.best = best;
   }
+  /** What waits or is shown for a piece. */
+  find(lid: Long): UIData | undefined {
+    return this.waiting.find((one) => one.lid === lid.toString())?.data;
+  }
   /** The window opens with the data, as long as that piece lies in the bag. */
   add(lid: Long, data: UIData): void {
     if (!uim.has(this.uiType)) return;

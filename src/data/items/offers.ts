@@ -71,5 +71,8 @@ export function checkTip(row: ItemRow, record: ItemRecord, silent: boolean, coun
   if (own.level < (row[ItemCol.needLevel] ?? 0) || !Logic.sameCareerByHeroType(row[ItemCol.career], role)) return;
   const range = row[ItemCol.useParam]?.split(';')[0];
   const wanted = row[ItemCol.useType] === BY_LEVEL ? Logic.levelWithin(range) : Logic.itemConditon(row, role);
-  if (wanted) gd.bag.usePrompts.add(record.lid, new UIData(record, count));
+  if (!wanted) return;
+  // Those that she hasn't answered for yet are still new.
+  const before = gd.bag.usePrompts.find(record.lid)?.num(0) ?? 0;
+  gd.bag.usePrompts.add(record.lid, new UIData(record, Math.min(record.count, before + count)));
 }
