@@ -85,12 +85,15 @@ function whisper(player: Player, addressee: Long, line: Line): void {
 /** What was said before the player came. */
 export const chatEntering = entering('once', (player) => {
   keepHearsay(player.game);
-  const known = new Map(everybody(player.game).map(({ role }) => [role.name, role.id]));
-  const pulledMsgs = smallTalk.map(({ who, ...line }) => ({
-    ...line,
-    otherMsgBean: who ? { worldBossRank: line.rank ?? 0, sendUid: known.get(who) ?? Long.Zero, sendName: who } : undefined,
-    bean: line.member ? { level: line.member, isMember: 1 } : undefined,
-  }));
+  const known = new Map(everybody(player.game).map((one) => [one.role.name, one]));
+  const pulledMsgs = smallTalk.map(({ who = '', ...line }) => {
+    const speaker = known.get(who);
+    return {
+      ...line,
+      otherMsgBean: who ? { worldBossRank: line.rank ?? 0, sendUid: speaker?.role.id ?? Long.Zero, sendName: who } : undefined,
+      bean: speaker && memberBean(speaker),
+    };
+  });
   player.send(Chat, 6010, { pulledMsgs: [...pulledMsgs, ...linesOf(player)] });
   // Whoever only lost the connection never left.
   if (player.game.world.find(player)) return;
