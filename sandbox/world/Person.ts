@@ -190,7 +190,10 @@ export class Person extends Fighter {
   appear(): void {
     this.scene.tell(MapModule, 67003, this.id, this);
     this.scene.tell(MapModule, 67002, { addPlayers: [this.figure] }, this);
-    for (const one of this.companions) one.show();
+    for (const one of this.companions) {
+      this.scene.tell(MapModule, 67003, one.id);
+      one.show();
+    }
   }
 
   /** Other clothes or another level. */
