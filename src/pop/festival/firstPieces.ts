@@ -5,6 +5,7 @@ import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
+import { enlarge } from '../../homeui/letters.ts';
 import { closeNews, NEWS, NewsBase } from '../../homeui/NewsCard.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, checkBox, image, label, list, partOf, scroller, skin } from '../../kit/skin.ts';
@@ -27,8 +28,8 @@ const FirstPieceSkin = skin(NEWS, {
   bg: image('card', { ...NEWS, grid: 16, touchEnabled: true }),
   cell: partOf(BagEquipRender42)({ x: 12, y: 10 }),
   txt_piece: label('', { x: 62, y: 7, width: 158, size: 14 }),
-  txt_finder: label('', { x: 62, y: 25, width: 158, size: 11 }),
-  txt_left: label('', { x: 62, y: 39, width: 158, size: 11, color: 'quiet' }),
+  txt_finder: label('', { x: 62, y: 25, width: 158, size: 13 }),
+  txt_left: label('', { x: 62, y: 41, width: 158, size: 13, color: 'quiet' }),
   checkbox: checkBox('不再提示', { x: 12, y: 60, size: 13 }),
   btn_go: button('前往回收', { x: 160, y: 60, width: 88, height: 24, size: 14 }),
   btn_close: closeNews(),
@@ -53,6 +54,8 @@ export class FirstPiecePop extends skinned(NewsBase, FirstPieceSkin) {
     assign(this.txt_piece, itemName(itemId));
     this.txt_finder.text = `${first.playerName} 全服第一个获得`;
     this.txt_left.text = `全服剩余回收：${first.leftCount}件`;
+    const { txt_finder } = this;
+    enlarge([txt_finder], 11, 13, () => txt_finder.textWidth <= txt_finder.width);
     this.checkbox.selected = !gd.bag.equipFirstGetTips;
   }
 }
