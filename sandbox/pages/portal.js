@@ -6,8 +6,8 @@ addEventListener('message', ({ source, origin, data }) => {
   const { code, text } = data;
   if (code === 'ReqGetUserName' || code === '1010') source.postMessage({ name: '2002', text: ACCOUNT }, origin);
   if (code === '1007') {
-    const { orderId, rmb } = JSON.parse(text);
-    window.payOrder({ cp_trade_sn: orderId, money: rmb });
+    const { orderId, rmb, name } = JSON.parse(text);
+    window.payOrder({ cp_trade_sn: orderId, money: rmb, name });
   }
   if (code === '1011') void navigator.clipboard.writeText(text);
   if (code === '1012') window.open(text, '_blank', 'noopener');
