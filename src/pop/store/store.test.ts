@@ -58,6 +58,7 @@ test('every way into the mall ends on the tab that has the thing', () => {
     const { storeList } = enterMall(me, ...link.split('#').slice(2).map(Number));
     const sold = storeList.items.source.map(({ itemId }) => itemId);
     expect(sold).toEqual(expect.arrayContaining(items));
+    expect(uim.getUI<StorePop>(UIType.store)?.txt_title.text).toBe('商城');
     uim.hide(UIType.store);
   }
 });

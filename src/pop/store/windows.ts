@@ -23,6 +23,8 @@ export class Mall extends TabCommon {
     3: { name: '法宝', page: shopPage(StoreData.Store_Relics, StoreTabSkin) },
     4: { name: '装扮', page: shopPage(StoreData.Store_Looks, StoreTabSkin) },
   };
+  /** The window keeps its own: 装扮 is another one's. */
+  protected override setLabelTitle(): void {}
 }
 export class StorePop extends PopCommon {
   protected override tabs: Record<number, Tab> = {
