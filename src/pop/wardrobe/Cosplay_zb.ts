@@ -18,6 +18,7 @@ import { CommonUtils } from '../../utils/CommonUtils.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { packPairs, pairs } from '../../utils/packed.ts';
+import { Action } from '../../world/animation/actions.ts';
 import { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnimation.ts';
 import { DAY, FashionItem, type Piece, raisable } from './FashionItem.ts';
@@ -32,6 +33,9 @@ const LISTED = new Set<Note>(['wardrobeGained', 'wardrobeLost', 'wornTitles']);
 const SLOTTED = new Set<Note>(['titleSlotStrength', 'titleSlotItems', 'bag']);
 /** Footprints whose pictures reach higher than the others. */
 const LOW = [1007, 1008, 1009];
+
+/** Down to the right. */
+const SLANTING = 1;
 
 /** From step to step, a left one after a right one. */
 const WALK = [
@@ -224,6 +228,12 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     this.img_title.source = this.img_title.visible ? ResUrl.url(row.model, 21) : '';
     if (type === title_type.foot) this.figure?.dispose();
     else this.figure?.init2(...dressFor(this.selectBoby, row));
+    const animal = type === title_type.zuoqi && this.figure?.animal;
+    if (animal) {
+      // Until it is there nobody stands in for it, and from the front one would see little but its head.
+      animal.sex = 0;
+      animal.setAction(Action.stand, SLANTING);
+    }
   }
   private showSlots(): void {
     const { selectBoby: role } = this;
