@@ -45,7 +45,6 @@ const GOODS: Record<
     [121, 3051, DIAMOND, 200, { singleLimit: '1#1', buyCondition: '10080' }],
     [122, 3052, DIAMOND, 400, { singleLimit: '1#1', buyCondition: '10080' }],
     [123, 3053, DIAMOND, 600, { singleLimit: '1#1', buyCondition: '10080' }],
-    [127, 8237, DIAMOND, 50, { buyCondition: '10080' }],
     [3112, 8236, DIAMOND, 60, { buyCondition: '10080' }],
     [163, HEART, DIAMOND, 600, { singleLimit: '0#2' }],
     [164, BEADS, DIAMOND, 600, { singleLimit: '0#2' }],
