@@ -61,7 +61,7 @@ export const opened = {
   [UIType.guildFightRanks]: [guilds],
   [UIType.bossPrompt]: [9101, 1],
   [UIType.batchTalents]: [1, 1, 1, 0],
-  [UIType.batchExchange]: [{ cfgId: 9001, changeCount: 2 }],
+  [UIType.batchExchange]: [{ cfgId: 9101, changeCount: 2 }],
   [UIType.buyItem]: [{ storeId: 111, initNum: 2 }],
   [UIType.rules]: [TextId.siege],
   [UIType.itemSources]: [undefined, 3005],
