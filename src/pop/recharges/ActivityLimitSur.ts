@@ -63,7 +63,9 @@ export class ActivityLimitSur extends skinned(PopUpBase, ActivityLimitSurSkin) {
     }
     const { goal, showReward } = this.current.config;
     const isReady = stateOf(this.current) === Reward.ready;
-    this.btn_get.visible = isReady;
+    // What waits goes before what costs more.
+    this.btn_get.visible = this.btn_get.main = isReady;
+    this.btn_go.main = !isReady;
     this.btn_go.x = isReady ? 130 : (WIDTH - 140) / 2;
     this.updateHint(this.btn_get, isReady, -6, 4);
     this.rewards.items = BoxUtil.getItemOrBox(showReward);
