@@ -16,6 +16,7 @@ import { GuideView } from './GuideView.ts';
 import { windowOf } from './room.ts';
 
 const TICK = 100;
+const TWICE = 400;
 /** So long a target may be missing, and a step may wait for the player. */
 const PATIENCE = 15_000;
 /** Ways on when a guide ends. */
@@ -79,6 +80,8 @@ export class GuideBase {
   /** The one that it belongs to, as it stood then. */
   readonly task: TaskState | undefined;
   private at = 0;
+  /** When the last step was done. */
+  private done = Number.NEGATIVE_INFINITY;
   private waits = 0;
   private timer = 0;
   private watched: Box | undefined;
@@ -103,7 +106,9 @@ export class GuideBase {
     this.view.visible = false;
     this.timer = clock.every(TICK, () => this.follow());
     this.leave = mStage.on('pointerdown', ({ global }) => {
-      if (this.view.visible && !this.view.base?.hitTest(global.x, global.y)) this.tiaoguoGuide();
+      const isElsewhere = this.view.visible && !this.view.base?.hitTest(global.x, global.y);
+      // The second half of a double tap belongs to the last step.
+      if (isElsewhere && clock.now - this.done > TWICE) this.tiaoguoGuide();
     });
     this.follow();
   }
@@ -163,6 +168,7 @@ export class GuideBase {
       this.unwatch();
       this.window = undefined;
       this.at++;
+      this.done = clock.now;
       this.waits = 0;
       this.view.visible = false;
     };

@@ -34,6 +34,10 @@ test('a guide leads from tap to tap, and ends when the player goes another way',
   me.tap('确 定');
   me.wait(200);
   me.find('关上它');
+  // The second half of a double tap leaves it there.
+  skip();
+  me.wait(300);
+  me.find('关上它');
   skip();
   me.wait(200);
   expect([me.texts.includes('关上它'), me.game.clock.pending]).toEqual([false, before]);
