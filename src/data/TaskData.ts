@@ -357,10 +357,9 @@ export class TaskData extends DataBase<'task'> {
   openWindow(task: TaskInfo): boolean {
     const goal = task.state === TaskState.Accepted ? cm.goals[task.goalDataList.find(isOpen)?.goalId ?? 0] : undefined;
     if (!goal?.link || goal.mapId) return false;
-    const [kind, uiType = 0] = splitNum(goal.link, '#');
-    const open = kind === 1 ? uim.getUI(uiType) : undefined;
-    // Another may lie over it.
-    if (open?.visible) open.parent?.addChild(open);
+    const [kind, uiType = 0, ...page] = splitNum(goal.link, '#');
+    // Another window may lie over it, or it may show another page.
+    if (kind === 1 && uim.getUI(uiType)?.visible) uim.show(uiType, new UIData(undefined, ...page));
     else Logic.checkLinkOpen2(goal.link);
     this.sendNotif('guide', task);
     return true;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../test/client.ts';
+import type { PopCommon } from '../ui/PopCommon.ts';
 import { UIType } from '../ui/uiTypes.ts';
 
 test('a task leads to its place, also from another map and by teleport, and there the hunt begins', () => {
@@ -128,4 +129,20 @@ test('whoever is led to a leader who has just fallen reads when he is back', () 
   if (me.texts.includes('确 定')) me.tap('确 定');
   me.wait(300);
   expect(told()).toBe(1);
+});
+
+test('a task that is done in a window shows its page and the own role there, whatever was open', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const { gd, cm } = me.game;
+  const window = me.open<PopCommon>(UIType.character, new UIData(undefined, 1, 2));
+  const shown = () => [window.currSelectRadioIndex, window.heroType];
+  const before = shown();
+  Object.assign(cm.goals, { 1: { id: 1, count: 1, link: `1#${UIType.character}#3` } });
+  gd.task.follow({ id: 1, type: 1, state: 2, goalDataList: [{ goalId: 1, curCount: 0 }] });
+  expect([before, shown()]).toEqual([
+    [1, 2],
+    [3, 1],
+  ]);
 });
