@@ -84,7 +84,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
 
   // Walking
 
-  private steer(player: Entity): boolean {
+  protected steer(player: Entity): boolean {
     const { heading = -1, lean = 1 } = gameSceneManager.curInstance ?? {};
     if (heading < 0) return false;
     this.rest(player);

@@ -1,9 +1,9 @@
 // Automatic fighting: it clears the place where it was switched on, and picks up what the player wants.
 import { inBattle, untilGodsWar } from '../../data/battlefields.ts';
 import { SettingId } from '../../data/settings.ts';
-import { clock, cm, emIns, gd, ncm, npcDialogManager, uim } from '../../globals.ts';
+import { clock, cm, emIns, gameSceneManager, gd, ncm, net, npcDialogManager, uim } from '../../globals.ts';
 import { Battlefield } from '../../tables/maps.ts';
-import { MonsterKind } from '../../tables/monsters.ts';
+import { MonsterKind, type MonsterRow } from '../../tables/monsters.ts';
 import { SkillKind } from '../../tables/skills.ts';
 import { isInside } from '../../ui/wayBack.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
@@ -21,8 +21,8 @@ const WALK = 1;
 const DEADLY = 5;
 /** So far above her a beast is still an even match. */
 const EVEN = 2;
-/** Cells round the place where it began. */
-const FIELD = 14;
+/** Cells round the place where it began, and those in its middle: only who lives there calls her back. */
+const [FIELD, HEART] = [14, 8];
 /** So near a drop is worth a walk before the next fight. */
 const DROPS = 10;
 const WARRIOR = 1;
@@ -30,6 +30,10 @@ const WARRIOR = 1;
 const SULK = 5000;
 /** After so long without anybody to fight she looks further, and at last the player is told. */
 const [EMPTY, PATIENCE] = [3000, 10_000];
+/** She hunts elsewhere for so long at least, unless a leader is back: by then her place is full again. */
+const OUTING = 20_000;
+/** So many seconds before a leader returns she sets out to be there first. */
+const SOON = 15;
 
 /** The ring of a stronghold that one holds or takes, or the palace behind its gate, which the castle's map marks. */
 function holdAt(cell: Cell): unknown {
@@ -42,11 +46,10 @@ function keepsHold(player: Entity, cell: Cell): boolean {
   const hold = holdAt(cellOf(player));
   return !hold || hold === holdAt(cell);
 }
+const isDeadly = (row: MonsterRow | undefined): boolean => (row?.showLevel ?? 0) >= gd.player.level + DEADLY;
 /** In the open weak and strong live side by side: who is far above her is left alone until they fight. */
-function isFarAbove({ uid, gameObject }: Entity): boolean {
-  const { showLevel = 0 } = (gameObject as MonsterObject).config ?? {};
-  return !isInside() && showLevel >= gd.player.level + DEADLY && !gd.arpgInst.isFoe(uid);
-}
+const isFarAbove = ({ uid, gameObject }: Entity): boolean =>
+  !isInside() && isDeadly((gameObject as MonsterObject).config) && !gd.arpgInst.isFoe(uid);
 
 /** How many levels a beast is above an even match. In a lair or a battle all are fought alike. */
 function oddsOf({ gameObject }: Entity): number {
@@ -55,6 +58,18 @@ function oddsOf({ gameObject }: Entity): number {
 }
 
 const leads = (monsterId: number): boolean => cm.getMonsterConfig(monsterId)?.type === MonsterKind.boss;
+const isLeader = ({ gameObject }: Entity): boolean => (gameObject as MonsterObject).config?.type === MonsterKind.boss;
+const apart = ([x, y]: Cell, [a, b]: Cell): number => Math.max(Math.abs(x - a), Math.abs(y - b));
+/** A leader whom she would fight is about to return there. */
+function isLeaderDue(place: Cell): boolean {
+  const { findMonsterid, mapComMonsterTime: times = {} } = gd.arpgInst;
+  return Object.entries((!isInside() && cm.monzdxl[gd.map.curMapId]) || {}).some(([key, at]) => {
+    const id = Number(key);
+    const left = (times[id] ?? 0) - DateUtil.serverNow() / 1000;
+    if (!at || left <= 0 || left > SOON || apart([at.x, at.y], place) > FIELD) return false;
+    return id === findMonsterid || !isDeadly(cm.getMonsterConfig(id));
+  });
+}
 
 export class GuajiAINew extends ArpgFirstPlayerAI {
   /** When there was last something to do. */
@@ -63,6 +78,8 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   private told = Number.NEGATIVE_INFINITY;
   /** Whom the player looks for, and nobody else. A leader who has fallen, or isn't back yet, keeps her from nobody. */
   private sought = 0;
+  /** Nobody lived at `home`, so she hunts at another `place` for now; it holds as long as `guajipoint` is that very cell. */
+  private outing: { home: Cell; place: Cell; since: number } | undefined;
   private readonly unreached = new Map<string, number>();
 
   override start(): void {
@@ -85,6 +102,17 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
       ncm.err('附近没有可攻击的目标');
     }
     return this.goBack(player);
+  }
+  /** Wherever the player leads her is her place from then on. */
+  protected override steer(player: Entity): boolean {
+    return super.steer(player) && this.settles();
+  }
+  protected override follow(player: Entity): boolean {
+    return super.follow(player) && this.settles();
+  }
+  private settles(): true {
+    gameSceneManager.curInstance?.settle();
+    return true;
   }
   private work(player: Entity): boolean {
     if (npcDialogManager.isOpen) return true;
@@ -115,14 +143,33 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     if (player._entityTargetId !== target.uid) emIns.selectEntity(target.uid);
     return this.fightOn(player, target);
   }
-  /** In the open a place may stay empty, as a leader's does once he has fallen: hers is then where the next beasts live. */
+  /** In the open a place may stay empty, as a leader's does once he has fallen: meanwhile she hunts where the next beasts live. */
   private moveOn(player: Entity): boolean {
-    if (clock.now - this.worked < EMPTY || isInside() || holdAt(cellOf(player))) return false;
-    const home = this.guajipoint;
-    this.guajipoint = null;
-    const next = this.choose(player);
-    this.guajipoint = next ? cellOf(next) : home;
-    return !!next && this.hunt(player);
+    const { home, since } = this.away ?? { home: this.guajipoint, since: clock.now };
+    if (!home || clock.now - this.worked < EMPTY || isInside() || holdAt(cellOf(player)) || isLeaderDue(home)) return false;
+    const far = (one: Entity) => apart(cellOf(one), home);
+    const others = this.choices(null).sort((a, b) => oddsOf(a) - oddsOf(b) || far(a) - far(b));
+    // Who lives on the other side of a river is further away than it looks.
+    const next = others.find((one) => gd.map.findPath(...home, ...cellOf(one)).length < 2 * far(one)) ?? others[0];
+    this.guajipoint = home;
+    if (!next) return false;
+    if (far(next) > FIELD) {
+      this.guajipoint = cellOf(next);
+      this.outing = { home, place: this.guajipoint, since };
+      net.MapModel.ins().askBossTimes(gd.map.curMapId);
+    }
+    return this.hunt(player);
+  }
+  private get away() {
+    return this.outing?.place === this.guajipoint ? this.outing : undefined;
+  }
+  /** Between two fights she sees whether hers live again. */
+  private comeHome(): void {
+    if (!this.away) return;
+    const { home, since } = this.away;
+    const hers = this.choices(home, HEART);
+    const isTime = clock.now - since > OUTING || hers.some(isLeader);
+    if ((hers.length && isTime) || isLeaderDue(home)) this.guajipoint = home;
   }
   protected override fightOn(player: Entity, target: Entity): boolean {
     if (gd.player.getSetState(SettingId.combined) && gd.hero.fightstate && !gd.player.isNqCd()) gd.player.useNuQiSkill();
@@ -161,10 +208,16 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     if (current && !this.checkContinue(current) && this.wanted(current) && !this.isUnreached(current)) return current;
     const foe = this.goal(player) ?? striker();
     if (foe && foes().includes(foe) && !this.isUnreached(foe)) return foe;
-    const choice = foes().filter((one) => this.wanted(one) && !this.checkContinue(one) && !this.isUnreached(one));
+    this.comeHome();
+    const place = this.guajipoint;
+    // Before a leader of hers is back nobody draws her away from where he will stand.
+    const choice = this.choices(place, place && !this.away && isLeaderDue(place) ? HEART : FIELD);
     const { quarry } = gd.task;
     const hunted = choice.filter((one) => (one.gameObject as MonsterObject).config?.id === quarry);
     return (hunted.length ? hunted : choice).sort((a, b) => oddsOf(a) - oddsOf(b) || cellsBetween(player, a) - cellsBetween(player, b))[0];
+  }
+  private choices(place: Cell | null, cells = FIELD): Entity[] {
+    return foes().filter((one) => this.wanted(one, place, cells) && !this.checkContinue(one) && !this.isUnreached(one));
   }
   /** The leader to whom the player was sent, once he is near: whoever strikes on the way doesn't keep her from him. */
   private goal(player: Entity): Entity | undefined {
@@ -174,13 +227,14 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     );
   }
   /** What the player looks for, else whatever lives round the place and isn't far above her; enemies in a battle however far. */
-  private wanted(one: Entity): boolean {
+  private wanted(one: Entity, place = this.guajipoint, cells = FIELD): boolean {
     // Before the war of gods and demons nobody can be hurt: skills would be wasted.
     if (one.entityType === EntityType.PLAYER) return !untilGodsWar();
     if (this.sought) return (one.gameObject as MonsterObject).config?.id === this.sought;
-    if (isFarAbove(one)) return false;
-    const [x, y] = cellOf(one);
-    return !this.guajipoint || Math.max(Math.abs(x - this.guajipoint[0]), Math.abs(y - this.guajipoint[1])) <= FIELD;
+    const [cell, home] = [cellOf(one), this.away?.home ?? this.guajipoint];
+    // A long fight elsewhere would keep her from her own place.
+    if (isFarAbove(one) || (isLeader(one) && home && apart(cell, home) > FIELD)) return false;
+    return !place || apart(cell, place) <= cells;
   }
   private isUnreached({ uid }: Entity): boolean {
     return clock.now < (this.unreached.get(uid) ?? 0);
@@ -204,9 +258,8 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
   private goBack(player: Entity): boolean {
     const home = this.guajipoint;
     if (!home || this.sought || holdAt(cellOf(player))) return false;
-    const [x, y] = cellOf(player);
-    if (Math.max(Math.abs(x - home[0]), Math.abs(y - home[1])) <= 3) return false;
-    const [next] = gd.map.findPath(x, y, ...home);
+    const from = cellOf(player);
+    const [next] = apart(from, home) > 3 ? gd.map.findPath(...from, ...home) : [];
     return !!next && this.step(player, next, 2);
   }
 

@@ -218,6 +218,70 @@ test('where the leader to whom she was sent has fallen, a hunter goes on with wh
   expect(emIns.lastSelect).toBe(String(next?.id));
 });
 
+/** Her place, with beasts next door that are soon back; how far she is from it. */
+function outdoors() {
+  const all = stage();
+  const { me, player, gd } = all;
+  me.toOpenGround(player);
+  // Strong enough for whoever lives there.
+  player.role.level = gd.player.level = 20;
+  const person = player.game.world.person(player);
+  const call = (id: number, away: number, relive: number, at: { x: number; y: number } = person.spot) => {
+    const one = person.scene.call(id, person.scene.freeNear({ x: at.x - away, y: at.y }, 1), { hp: 1, relive, attack: [0, 0] });
+    if (!one) throw new Error('nobody comes');
+    return one;
+  };
+  const distance = (from: { x: number; y: number }) => Math.max(Math.abs(person.spot.x - from.x), Math.abs(person.spot.y - from.y));
+  const until = (holds: () => boolean, most = 60) => {
+    for (let tenth = 0; tenth < 10 * most && !holds(); tenth++) me.wait(100, 50);
+    return holds();
+  };
+  return { ...all, person, call, distance, until };
+}
+
+test('a hunter whose place is empty helps out next door, and is back when hers live again', () => {
+  const { gd, person, call, distance, until } = outdoors();
+  const home = { ...person.spot };
+  const hers = call(MUSHROOM, 2, 30_000);
+  for (const away of [22, 24, 26]) call(MUSHROOM, away, 3000);
+  gd.arpgInst.setAutoFight(1);
+  expect(until(() => hers.dead)).toBe(true);
+  expect(until(() => distance(home) > 14)).toBe(true);
+  expect(until(() => !hers.dead)).toBe(true);
+  expect(distance(home)).toBeGreaterThan(14);
+  expect(until(() => hers.dead, 20)).toBe(true);
+  expect(distance(home)).toBeLessThan(8);
+});
+
+test('whoever waits for a leader hunts elsewhere, and stands there when he returns', () => {
+  const { me, player, gd, person, call, distance, until } = outdoors();
+  const place = { x: 72, y: 42 };
+  player.game.world.travel(player, { mapId: 2, ...person.scene.freeNear(place, 1) });
+  const king = call(KING, 0, 60_000, place);
+  me.wait(100);
+  for (const away of [20, 22, 24]) call(MUSHROOM, away, 3000);
+  gd.arpgInst.setAutoFight(1);
+  expect(until(() => king.dead)).toBe(true);
+  expect(until(() => distance(place) > 14)).toBe(true);
+  expect(until(() => !king.dead, 70)).toBe(true);
+  expect(distance(place)).toBeLessThan(8);
+});
+
+test('where the player leads a hunter by the stick is her place from then on', () => {
+  const { me, gd, person, call, distance, until } = outdoors();
+  const home = { ...person.spot };
+  const [old, next] = [2, 24].map((away) => call(MUSHROOM, away, 3000));
+  gd.arpgInst.setAutoFight(1);
+  expect(until(() => !!old?.dead)).toBe(true);
+  const { curInstance } = me.game.gameSceneManager;
+  curInstance?.moveByVirtual(6);
+  expect(until(() => distance(home) > 20)).toBe(true);
+  curInstance?.moveByVirtual(-1);
+  expect(until(() => !!next?.dead)).toBe(true);
+  me.wait(5000);
+  expect(distance(home)).toBeGreaterThan(14);
+});
+
 test.each([
   ['below', 1],
   ['above', -1],
