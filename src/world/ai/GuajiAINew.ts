@@ -134,7 +134,8 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
       this.take(found);
       return false;
     }
-    return this.approach(player, found) || this.leave(found);
+    // Whoever is held in place for a moment reaches it later.
+    return this.approach(player, found) || (!player.dingshen && this.leave(found));
   }
 
   private hunt(player: Entity): boolean {

@@ -1,5 +1,6 @@
 // What the behaviours choose: targets, drops and skills.
 import { expect, test } from 'vitest';
+import { Buffs } from '../../../sandbox/world/buffs.ts';
 import { Client } from '../../../test/client.ts';
 import { SettingId } from '../../data/settings.ts';
 import { Long } from '../../net/Long.ts';
@@ -265,6 +266,19 @@ test('whoever waits for a leader hunts elsewhere, and stands there when he retur
   expect(until(() => distance(place) > 14)).toBe(true);
   expect(until(() => !king.dead, 70)).toBe(true);
   expect(distance(place)).toBeLessThan(8);
+});
+
+test('a hunter who is held in place picks up what lies there for her before she leaves', () => {
+  const { me, emIns, gd, person, call, until } = outdoors();
+  const rich = call(MUSHROOM, 1, 60_000);
+  Object.assign(rich.beast, { finds: [1, 2, 3].map(() => ({ itemId: 3001, chance: 100 })) });
+  for (const away of [22, 24]) call(MUSHROOM, away, 3000);
+  gd.arpgInst.setAutoFight(1);
+  expect(until(() => rich.dead)).toBe(true);
+  person.put(Buffs.web, rich);
+  me.wait(100);
+  expect([emIns.firstPlayer?.dingshen, person.scene.drops.size]).toEqual([true, 3]);
+  expect(until(() => !person.scene.drops.size, 10)).toBe(true);
 });
 
 test('where the player leads a hunter by the stick is her place from then on', () => {
