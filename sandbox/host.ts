@@ -93,15 +93,17 @@ export function pageHost(sources: readonly Source[]): Server {
       const { type, body, fine } = served;
       const page = type.startsWith('text/html');
       const small = /^(text|application\/json)/.test(type) && /\bgzip\b/.test(String(request.headers['accept-encoding']));
+      const sends = small ? await pack(body) : body;
       answer
         .writeHead(200, {
           'content-type': type,
+          'content-length': sends.length,
           'x-content-type-options': 'nosniff',
           ...(page && { 'content-security-policy': POLICY }),
           ...(fine && { 'content-dpr': fine }),
           ...(small && { 'content-encoding': 'gzip' }),
         })
-        .end(small ? await pack(body) : body);
+        .end(sends);
     } catch (error) {
       const strange = error instanceof URIError;
       if (!strange) console.error(`${request.url} failed:`, error);

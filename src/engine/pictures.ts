@@ -19,6 +19,8 @@ export function locate(name: string, kind: Kind): string {
 /** So long nothing at all may come: a slow phone's requests wait much longer for their turn. */
 const PATIENCE = 15_000;
 let heard = 0;
+/** Less than this comes at once, also there: reading hundreds of small pictures piece by piece would hold up the first screen. */
+const SMALL = 32_000;
 
 async function get(address: string): Promise<{ file: Blob; headers: Headers }> {
   const request = new AbortController();
@@ -31,9 +33,11 @@ async function get(address: string): Promise<{ file: Blob; headers: Headers }> {
   };
   watch();
   try {
-    const { ok, status, headers, body } = await fetch(address, { signal: request.signal });
+    const answer = await fetch(address, { signal: request.signal });
+    const { ok, status, headers, body } = answer;
     heard = clock.now;
     if (!ok) throw new Error(`HTTP ${status}`);
+    if (Number(headers.get('content-length') ?? Number.POSITIVE_INFINITY) < SMALL) return { file: await answer.blob(), headers };
     const pieces: Uint8Array<ArrayBuffer>[] = [];
     const reader = body?.getReader();
     for (let piece = await reader?.read(); piece?.value; piece = await reader?.read()) {
