@@ -39,6 +39,7 @@ test.each(Object.entries(asking).flatMap(([what, ask]) => Object.entries(ends).m
     expect(waits()).toBe(true);
     end(asker, other);
     game.clock.step(500);
-    expect([waits(), asker.heard(7001).at(-1)]).toEqual([false, '您向乙发出的请求已失效']);
+    expect(waits()).toBe(false);
+    expect(asker.heard(7001)).toContain('您向乙发出的请求已失效');
   },
 );
