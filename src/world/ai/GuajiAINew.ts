@@ -150,8 +150,9 @@ export class GuajiAINew extends ArpgFirstPlayerAI {
     if (!home || clock.now - this.worked < EMPTY || isInside() || holdAt(cellOf(player)) || isLeaderDue(home)) return false;
     const far = (one: Entity) => apart(cellOf(one), home);
     const others = this.choices(null).sort((a, b) => oddsOf(a) - oddsOf(b) || far(a) - far(b));
-    // Who lives on the other side of a river is further away than it looks.
-    const next = others.find((one) => gd.map.findPath(...home, ...cellOf(one)).length < 2 * far(one)) ?? others[0];
+    // Who lives on the other side of a river is further away than it looks, or can't be reached at all.
+    const isNear = (one: Entity, steps = gd.map.findPath(...home, ...cellOf(one)).length) => steps > 0 && steps < 2 * far(one);
+    const next = others.find((one) => isNear(one)) ?? others[0];
     this.guajipoint = home;
     if (!next) return false;
     if (far(next) > FIELD) {
