@@ -127,6 +127,15 @@ test('a hunter who stands where nobody is hurt steps out to the beast beside the
   expect(beast?.dead).toBe(true);
 });
 
+/** Whom a hunter takes who begins anew. */
+function nextPrey(me: Client): string | null | undefined {
+  const { gd, emIns } = me.game;
+  gd.arpgInst.setAutoFight(3);
+  emIns.selectEntity();
+  gd.arpgInst.setAutoFight(1);
+  me.wait(300);
+  return emIns.lastSelect;
+}
 const [HARE, MUSHROOM, WOLF, SKELETON, KING] = [101, 108, 102, 103, 111];
 test('a hunter goes on with what the running task asks for, and leaves alone who is far above her until he strikes', () => {
   const { me, player, gd, emIns } = stage();
@@ -138,13 +147,7 @@ test('a hunter goes on with what the running task asks for, and leaves alone who
     return one;
   });
   me.wait(100);
-  const next = () => {
-    gd.arpgInst.setAutoFight(3);
-    emIns.selectEntity();
-    gd.arpgInst.setAutoFight(1);
-    me.wait(300);
-    return (emIns.getEntity(emIns.lastSelect ?? '')?.gameObject as MonsterObject | undefined)?.config?.id;
-  };
+  const next = () => (emIns.getEntity(nextPrey(me) ?? '')?.gameObject as MonsterObject | undefined)?.config?.id;
   expect(next()).toBe(HARE);
   if (hare) scene.dismiss(hare);
   me.wait(100);
@@ -157,7 +160,7 @@ test('a hunter goes on with what the running task asks for, and leaves alone who
 });
 
 test('between two tasks a hunter takes those of her own level, else the weakest, not simply the nearest', () => {
-  const { me, player, gd, emIns } = stage();
+  const { me, player, gd } = stage();
   me.toOpenGround(player);
   gd.player.level = 5;
   gd.task.ingTaskid = gd.task.currentMainTask = undefined;
@@ -169,13 +172,7 @@ test('between two tasks a hunter takes those of her own level, else the weakest,
     return one;
   });
   me.wait(100);
-  const next = () => {
-    gd.arpgInst.setAutoFight(3);
-    emIns.selectEntity();
-    gd.arpgInst.setAutoFight(1);
-    me.wait(300);
-    return emIns.lastSelect;
-  };
+  const next = () => nextPrey(me);
   expect(next()).toBe(String(mushroom?.id));
   if (mushroom) scene.dismiss(mushroom);
   me.wait(100);
