@@ -43,7 +43,7 @@ test('the next target is the nearest in view, then one farther away, and never o
   const { me, player, emIns, byHand } = stage();
   me.toOpenGround(player);
   const { scene, spot } = player.game.world.person(player);
-  const [, near, far] = [40, 2, 5].map((away) => {
+  const [, near, far] = [40, 1, 8].map((away) => {
     const one = scene.call(101, { x: spot.x + away, y: spot.y });
     Object.assign(one ?? {}, { think: () => {} });
     return one?.id.toString();
