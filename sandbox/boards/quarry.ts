@@ -10,7 +10,7 @@ export const LEADERS: readonly Quarry[] = [
   { monsterId: 115, count: 1, name: '千丝万缕', place: '烧掉洞里的蛛网' },
   { monsterId: 104, count: 15, name: '石林清道', place: '清出石林的小路' },
   { monsterId: 105, count: 15, name: '风沙止步', place: '守住风沙的尽头' },
-  { monsterId: 106, count: 20, name: '旧日军阵', place: '打散古战场的军阵', map: war },
+  { monsterId: 106, count: 20, name: '旧日军阵', place: '打散神魔战场的军阵', map: war },
   { monsterId: 107, count: 12, name: '阵前夺旗', place: '夺回阵前的战旗', map: war },
   { monsterId: 110, count: 1, name: '惊醒沉睡者', place: '与沉睡者一战' },
 ].map((one) => ({ map: field, ...one }));

@@ -38,7 +38,7 @@ export const places: Record<number, Destination> = {
   ...Object.fromEntries(wilds.map(({ id, name, born }) => [id, to(name, id, born, 42)])),
   /** For those who bear its title. */
   82: to('冰霜大陆·深处', 72, { x: 15, y: 22 }, 42),
-  8: to('古战场', war.id, war.born, 40),
+  8: to('神魔战场', war.id, war.born, 40),
   31: near(111, '荒原·狼王谷', 10),
   32: near(112, '荒原·镇岳台', 25),
   33: near(115, '荒原·千丝洞', 35),

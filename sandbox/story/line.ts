@@ -652,8 +652,8 @@ const level = STORY.at(-1)?.level ?? 1;
 const later = Array.from({ length: LAST - TOLD }, (_, i): Deed[] => {
   const [star, need] = [TOLD + i + 1, needOf(TOLD + i)];
   const grow: Deed = {
-    ...{ level, name: `${need}级见`, by: ELDER, does: ['level'], to: need, text: `升到${need}级，去古战场历练`, link: '2#8#107' },
-    ...{ say: `下一次转生，在${need}级等你。路不急着走，古战场上有的是陪练。`, praise: '到了？茶还热着，喝一口再走。' },
+    ...{ level, name: `${need}级见`, by: ELDER, does: ['level'], to: need, text: `升到${need}级，去神魔战场历练`, link: '2#8#107' },
+    ...{ say: `下一次转生，在${need}级等你。路不急着走，神魔战场上有的是陪练。`, praise: '到了？茶还热着，喝一口再走。' },
   };
   const rebirth: Deed = {
     ...{ level, name: `第${star}转`, by: TEACHER, does: ['rebirth'], to: star, text: `通过试炼，完成${star}转`, link: '1#507#1#1' },

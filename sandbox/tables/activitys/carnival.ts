@@ -23,7 +23,7 @@ export const rows: Rows<'activitys'> = {
   },
   2103: {
     id: 2103,
-    name: '古战场',
+    name: '神魔战场',
     group: 83,
     showType: ShowType.announcement,
     index: 3,

@@ -10,7 +10,7 @@ const ways: readonly (readonly [id: number, txt: string, icon: string, link: str
   [3, '东边石林', 'stone-pile.3', '2#5', 25],
   [4, '沉睡者之地', 'dragon-head.4', '2#7', 50],
   [5, '风沙尽头', 'spider-web.3', '2#6', 34],
-  [17, '古战场', 'crossed-swords.4', '2#8', 40],
+  [17, '神魔战场', 'crossed-swords.4', '2#8', 40],
   [11, '装备回收', 'recycle.2', '1#671'],
   [12, '商城', 'shop.3', '1#520#0'],
   [29, '商城', 'shop.3', '1#520#0#4'],
