@@ -22,7 +22,13 @@ test('a row of a shop is bought in the number chosen, up to its limit', () => {
   gd.bag.coins = { ...gd.bag.coins, 2: 0, 6: 400 };
   me.tap('最大');
   expect(dialog.buyNum.value).toBe(3);
-  dialog.buyNum.txt_input.type('0');
+  const { txt_input } = dialog.buyNum;
+  txt_input.focus();
+  txt_input.type('');
+  gd.bag.sendNotif('bag', true);
+  expect(txt_input.text).toBe('');
+  txt_input.type('0');
+  txt_input.blur();
   expect(dialog.buyNum.value).toBe(1);
   me.tap(dialog.buyNum.btn_more);
   const [had, money] = [gd.bag.getCount(3031), gd.bag.allmoney];
@@ -46,6 +52,9 @@ test('the ways to an item sell it, lead to where it is found, and go with the wi
   me.tap(potions.btn_buy);
   me.wait(100);
   expect(gd.bag.getCount(3003)).toBe(had + 10);
+  potions.input_buy.type('5');
+  gd.bag.sendNotif('bag', true);
+  expect(potions.input_buy.text).toBe('5');
   // The row says 79.9万.
   potions.input_buy.type('999');
   me.tap(potions.btn_buy);

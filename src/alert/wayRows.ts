@@ -36,6 +36,9 @@ const BuyRowSkin = skin(
   },
 );
 export class ZWayGetOfBuyItemRender extends skinned(Renderer<{ storeId: number }>, BuyRowSkin) {
+  /** The goods that the number was proposed for: what is typed stays when only prices or the bag change. */
+  private counted = 0;
+
   private get row() {
     return cm.store[this.data.storeId];
   }
@@ -67,7 +70,8 @@ export class ZWayGetOfBuyItemRender extends skinned(Renderer<{ storeId: number }
     this.cell.data = item;
     assign(this.txt_name, packName(items));
     this.img_costIcon.source = CommonUtils.getMoneyIcon(row.moneyType);
-    if (!this.input_buy.focused) this.input_buy.text = String(row.count ?? 1);
+    if (this.counted !== row.id) this.input_buy.text = String(row.count ?? 1);
+    this.counted = row.id;
     this.showCost();
     if (item?.itemId !== COMBINED_SKILLS || CommonUtils.isHejiSkillBook) return;
     CommonUtils.isHejiSkillBook = true;

@@ -42,7 +42,8 @@ export class Quantity extends skinned(Box, QuantitySkin) {
     return this.within(this.read() || 1);
   }
   set value(count: number) {
-    this.txt_input.text = String(this.within(count));
+    // Whoever has emptied the field is about to type.
+    if (this.txt_input.text || !this.txt_input.focused) this.txt_input.text = String(this.within(count));
     this.showRoom();
   }
   private showRoom(): void {
