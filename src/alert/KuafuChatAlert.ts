@@ -2,7 +2,7 @@
 import { ChatEmojiItemRender, offeredEmojis } from '../controls/ChatEmojiItemRender.ts';
 import { Channel } from '../data/ChatData.ts';
 import { TP } from '../engine/touch.ts';
-import { mStage, ncm, net, platformManager } from '../globals.ts';
+import { gd, mStage, ncm, net, platformManager } from '../globals.ts';
 import { button, group, image, input, label, list, scroller } from '../kit/skin.ts';
 import { skinned } from '../kit/skinned.ts';
 import { Long } from '../net/Long.ts';
@@ -52,6 +52,11 @@ export class KuafuChatAlert extends skinned(PopUpBase, KuafuChatAlertSkin) {
     const text = this.txt_input.text.trim();
     if (!text) {
       ncm.err('请输入聊天内容');
+      return;
+    }
+    // What was written stays for then.
+    if (gd.chat.secondsToWait > 0) {
+      ncm.err('您说话太快了，请稍后再说');
       return;
     }
     platformManager.msgCheck(text, () => {

@@ -29,6 +29,16 @@ test('a horn carries a message to everybody; emojis fit in as long as there is r
   me.tap(dialog.btn_enter);
   me.wait(200);
   expect([gd.bag.getCount(403), uim.getUI(UIType.horn), gd.chat.chatMsgDic[8]?.at(-1)?.content.length]).toEqual([horns - 1, undefined, 38]);
+
+  const again = me.open<KuafuChatAlert>(UIType.horn);
+  again.txt_input.type('还有一句');
+  me.tap(again.btn_enter);
+  me.read('您说话太快了');
+  expect(again.txt_input.text).toBe('还有一句');
+  me.wait(11_000);
+  me.tap(again.btn_enter);
+  me.wait(200);
+  expect(gd.chat.chatMsgDic[8]?.at(-1)?.content).toBe('还有一句');
 });
 
 test('the list of targets holds the living around, the nearest first; it opens on beasts unless a player attacks, and a tap picks one', () => {

@@ -10,6 +10,7 @@ import type { BannerChannel } from '../ui/NoticeManager.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import { ChatAnnounce } from '../utils/ChatAnnounce.ts';
 import { ChatMessageParser } from '../utils/ChatMessageParser.ts';
+import { DateUtil } from '../utils/DateUtil.ts';
 import { Html } from '../utils/Html.ts';
 import { Logic } from '../utils/Logic.ts';
 import { oneLine } from '../utils/names.ts';
@@ -208,6 +209,10 @@ export class ChatData extends DataBase<'chat'> {
   updateNextCheckTime(time: number): void {
     this.nextMsgTime = time;
     this.sendNotif('nextMessageTime');
+  }
+  /** Until the player may speak again. */
+  get secondsToWait(): number {
+    return Math.ceil(this.nextMsgTime - DateUtil.serverNow() / 1000);
   }
 }
 const textOf = (uid?: Long) => (uid && !uid.isZero() ? uid.toString() : '');

@@ -11,7 +11,6 @@ import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import { ChatMessageParser } from '../../utils/ChatMessageParser.ts';
 import { CommonUtils } from '../../utils/CommonUtils.ts';
-import { DateUtil } from '../../utils/DateUtil.ts';
 import { type ChatPagePanel, Page } from './pages.ts';
 
 export const MOST_LETTERS = 60;
@@ -76,7 +75,7 @@ export abstract class ChatWindow extends UIBase {
   doSend(text: string, lids: readonly Long[] = [], slots: readonly number[] = []): boolean {
     const { talkToId } = gd.chat;
     const isPrivate = this.curSendType === Channel.private;
-    if (this.secondsToWait > 0) ncm.err('您说话太快了，请稍后再说');
+    if (gd.chat.secondsToWait > 0) ncm.err('您说话太快了，请稍后再说');
     else if (isPrivate && talkToId.isZero()) ncm.err('请先选择私聊对象');
     else if (this.curSendType === Channel.guild && !gd.union.haveUnion) ncm.err('您还没有加入行会');
     else if (this.curSendType === Channel.team && !Object.keys(gd.group.teamMember).length) ncm.err('您还没有加入队伍');
@@ -141,12 +140,9 @@ export abstract class ChatWindow extends UIBase {
     this.historyIndex = gd.chat.sendMsgHistory.length;
   }
 
-  private get secondsToWait(): number {
-    return Math.ceil(gd.chat.nextMsgTime - DateUtil.serverNow() / 1000);
-  }
   /** The button counts down until the next message may go out. */
   protected checkSendMsgCD(): void {
-    const left = this.secondsToWait;
+    const left = gd.chat.secondsToWait;
     // She has spoken.
     if (left > 0) this.answer.end();
     this.btn_send.label = left > 0 ? String(left) : '发送';
