@@ -54,11 +54,7 @@ export class KuafuChatAlert extends skinned(PopUpBase, KuafuChatAlertSkin) {
       ncm.err('请输入聊天内容');
       return;
     }
-    // What was written stays for then.
-    if (gd.chat.secondsToWait > 0) {
-      ncm.err('您说话太快了，请稍后再说');
-      return;
-    }
+    if (!gd.chat.maySpeak()) return;
     platformManager.msgCheck(text, () => {
       if (this.destroyed) return;
       net.ChatModel.ins().say(Long.Zero, Channel.crossServer, text, [], []);

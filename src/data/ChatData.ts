@@ -214,5 +214,11 @@ export class ChatData extends DataBase<'chat'> {
   get secondsToWait(): number {
     return Math.ceil(this.nextMsgTime - DateUtil.serverNow() / 1000);
   }
+  /** Ask before a text leaves its field: whoever has only just spoken reads that she has to wait. */
+  maySpeak(): boolean {
+    const waits = this.secondsToWait > 0;
+    if (waits) ncm.err('您说话太快了，请稍后再说');
+    return !waits;
+  }
 }
 const textOf = (uid?: Long) => (uid && !uid.isZero() ? uid.toString() : '');

@@ -75,8 +75,8 @@ export abstract class ChatWindow extends UIBase {
   doSend(text: string, lids: readonly Long[] = [], slots: readonly number[] = []): boolean {
     const { talkToId } = gd.chat;
     const isPrivate = this.curSendType === Channel.private;
-    if (gd.chat.secondsToWait > 0) ncm.err('您说话太快了，请稍后再说');
-    else if (isPrivate && talkToId.isZero()) ncm.err('请先选择私聊对象');
+    if (!gd.chat.maySpeak()) return false;
+    if (isPrivate && talkToId.isZero()) ncm.err('请先选择私聊对象');
     else if (this.curSendType === Channel.guild && !gd.union.haveUnion) ncm.err('您还没有加入行会');
     else if (this.curSendType === Channel.team && !Object.keys(gd.group.teamMember).length) ncm.err('您还没有加入队伍');
     else {

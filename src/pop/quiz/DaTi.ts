@@ -96,6 +96,7 @@ export class DaTi extends skinned(PopUpBase, DaTiSkin) {
       ncm.err('请输入答案');
       return;
     }
+    if (!gd.chat.maySpeak()) return;
     net.ChatModel.ins().say(Long.Zero, Channel.guild, text, [], []);
     this.txt_answer.text = '';
   }

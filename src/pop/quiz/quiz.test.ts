@@ -26,7 +26,13 @@ test('in the yard of the guilds the right answer brings a point and a dish', () 
   // Some questions are too hard for this test.
   const known = () => Object.entries(ANSWERS).find(([words]) => gd.union.quiz?.question.includes(words));
   for (let i = 0; i < 8 && !known(); i++) me.wait(24_000);
+  window.txt_answer.text = '不知道';
+  me.tap(window.btn_send);
+  me.wait(500);
+  // Too soon after the last one it stays in its field.
   window.txt_answer.text = known()?.[1] ?? '';
+  me.tap(window.btn_send);
+  me.wait(3000);
   me.tap(window.btn_send);
   me.wait(500);
   expect([gd.union.quizFood, gd.union.quizRanks]).toEqual([1, [{ name: gd.player.roleName, score: 1 }]]);
