@@ -56,6 +56,12 @@ test('with a halo one chooses among the stages up to the own one, and others see
   expect(other.heard(67008).at(-1)).toMatchObject({ wing: gd.wing.roleWing.illusionId });
   press(page.btn_hh);
   expect([gd.wing.wingGroup, gd.wing.roleWing.illusionId]).toEqual([3, 8013]);
+
+  // The server soon repeats what has changed; the page stays where it was turned to.
+  press(page.btn_sj);
+  press(page.btn_left);
+  me.wait(31_000, 100);
+  expect(page.btn_hh.selected).toBe(false);
 });
 
 test('footprints belong to player and hero each, and make suits with the formation', () => {
