@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { growth } from '../../../sandbox/roles/growth.ts';
 import { rise, tellRebirth } from '../../../sandbox/roles/rebirth.ts';
+import { advance } from '../../../sandbox/roles/tasks.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { MaterialBatch } from './ReinLianZhiAlert.ts';
@@ -9,6 +10,8 @@ import type { ReinTask } from './ReinTask.ts';
 
 afterEach(() => vi.restoreAllMocks());
 const MATERIAL = 91602;
+/** The daily task's kind. */
+const PATROL = 101;
 
 test('ten stars are lit for their price, and the next step of the trial follows', () => {
   const random = vi.spyOn(Math, 'random').mockReturnValue(0);
@@ -43,6 +46,16 @@ test('ten stars are lit for their price, and the next step of the trial follows'
   me.wait(200);
   expect(me.texts).toEqual(expect.arrayContaining(['斩断旧尘', '前往完成']));
   expect(me.texts.some((text) => text.includes('(0/20)'))).toBe(true);
+});
+test('the step that one looks at stays while other tasks go on', () => {
+  const me = new Client();
+  const player = me.enterVeteran();
+  me.wait(300);
+  const page = me.open<ReinPop>(UIType.rebirth, new UIData(undefined, 1)).page as ReinTask;
+  me.tap(page.btn1);
+  advance(player, PATROL);
+  me.wait(100);
+  expect([page.steps.selectedValue, page.taskGroup.visible]).toEqual([1, true]);
 });
 test('it opens for the hero when only she has something to do, but not where the player is meant', () => {
   const me = new Client();

@@ -33,6 +33,8 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
   private tasks: TaskRow[] = [];
   private shownTask = 0;
   private does: keyof typeof Act = 'none';
+  /** The step that was running when the page turned to it. */
+  private followed = -1;
 
   protected override myCreated(): void {
     this.txt_desc.text = Lang.getId(TextId.rebirthTasks);
@@ -56,7 +58,9 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
   override update(id: Note, payload?: unknown): void {
     if ((id === 'heroRebirthPoints' || id === 'rebirthPoints') && this.dianGroup.visible) this.drawStars();
     if (id === 'task' || id === 'tasks') {
-      this.showPage();
+      // Other tasks go on, too: what one looks at stays until the next step's turn comes.
+      if (this.current >= 0 && this.current === this.followed) this.choose(this.steps.selectedValue);
+      else this.showPage();
       this.updateBtnHint();
     }
     if (id === 'starLit') {
@@ -89,6 +93,7 @@ export class ReinTask extends skinned(UIBase, ReinTaskSkin) {
   private showPage(): void {
     if (!this.tasks.length) return;
     const { current } = this;
+    this.followed = current;
     const isHero = this.heroType === 2;
     const leads = Logic.checkShowPageBtn(UIType.rebirth, 0) && Logic.checkOpenLevel(UIType.rebirth, 0, 0, false, isHero);
     if (current < 0 && leads) uim.show(UIType.rebirth, new UIData(undefined, 0, this.heroType));
