@@ -85,11 +85,14 @@ export class PaimaiPutOnAlert2 extends skinned(PopUpBase, PaimaiPutOnAlert2Skin)
   private showCoin(coin: number): void {
     this.icon0.source = this.icon1.source = CommonUtils.getMoneyIcon(coin);
   }
+  /** What so many usually cost; a price that the player has typed stays. */
   private suggest(): void {
     const params = gd.paimai.getItemPaimaiparam(this.picked.itemId ?? 0) ?? [];
-    const { value } = this.count;
-    this.txt_price.text = String(Math.min(MOST, (params[AuctionParam.price] ?? 1) * value));
-    this.txt_onceprice.text = String(Math.min(MOST, (params[AuctionParam.once] ?? 0) * value));
+    const propose = (field: TextInput, each: number) => {
+      if (field.makesWay) field.text = String(Math.min(MOST, each * this.count.value));
+    };
+    propose(this.txt_price, params[AuctionParam.price] ?? 1);
+    propose(this.txt_onceprice, params[AuctionParam.once] ?? 0);
   }
   private list(): void {
     const { picked, count } = this;

@@ -138,6 +138,9 @@ test('a listed item leaves the bag, another player buys it, and the money comes'
   expect([me.texts.includes('请输入数字！'), listing.txt_price.text]).toEqual([true, '0']);
   listing.txt_price.type('1');
   listing.txt_onceprice.type('40');
+  // Whoever says last how many there are keeps her prices.
+  listing.count.txt_input.focus();
+  listing.count.txt_input.type('1');
   const money = gd.bag.money;
   me.tap(listing.btn_puton);
   me.wait(100);
