@@ -114,7 +114,7 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
       this._curpage = page;
       for (const icon of this.icons) icon.sel = false;
       this.toInitState1();
-      this.showBagList();
+      this.showChosen();
     });
     for (const icon of this.icons) {
       icon.on(TP, ({ global }) => {

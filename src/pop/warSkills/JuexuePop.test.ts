@@ -60,6 +60,13 @@ test('the confirmed book is practised on its page, whatever is tapped meanwhile'
   expect([books(BETTER), books(OTHER), page.icon2.data, page.icon2.img_sel.visible]).toEqual([1, 2, seen, false]);
   me.tap(page.radio_1);
   expect(page.icon2.data.id).toBe(BETTER);
+  // Another one is of use on the next page only.
+  me.tap(page.btn_xl);
+  me.wait(500);
+  tap(BETTER);
+  const before = page.btn_xiulian.glows;
+  me.tap(page.radio_2);
+  expect([before, page.btn_xiulian.glows]).toEqual([false, true]);
 });
 
 test('slots are locked by a tap, and three books of a level become another', () => {
