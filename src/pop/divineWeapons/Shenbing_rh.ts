@@ -113,7 +113,11 @@ export class Shenbing_rh extends skinned(UIBase, Shenbing_rhSkin) {
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'weaponRecipeChosen') this.updateShow(payload as ShenbinRow);
-    if (id === 'bag' && this.curCfg) this.updateShow(this.curCfg);
+    if (id === 'bag') {
+      // Their dots go with the materials.
+      this.list_item.refresh();
+      if (this.curCfg) this.updateShow(this.curCfg);
+    }
     if (id === 'weaponForged') {
       CommonUtils.burst(payload === true ? 'succEff' : 'failureEff', this, LEFT + WIDTH / 2, 98);
       if (!payload) tellFailure('融合失败');

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
+import type { Folding } from '../../controls/Folding.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { Shenbing_fl } from './Shenbing_fl.ts';
 import type { Shenbing_rh } from './Shenbing_rh.ts';
@@ -72,6 +73,20 @@ test('a weapon goes over into a piece of its slot; whoever has one already is as
   me.tap('确 定');
   me.wait(100);
   expect(box()).toBe(12);
+});
+
+test('the dots of recipes go with the materials', () => {
+  const me = client();
+  const page = pageOf<Shenbing_rh>(me, 0);
+  const { header } = page.list_item.row(0) as unknown as Folding<unknown, unknown>;
+  const isMarked = () => header.children.some((one) => 'name' in one && one.name === 'hint');
+  expect(isMarked()).toBe(true);
+  me.tap('诛邪·贪狼');
+  for (const _ of [1, 2, 3]) {
+    me.tap(page.btn_compund);
+    me.wait(600);
+  }
+  expect([isMarked(), page.txt_name.text]).toEqual([false, '诛邪·贪狼']);
 });
 
 test('three pieces of a rank and kind become one of the next', () => {
