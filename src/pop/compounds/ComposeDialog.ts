@@ -106,6 +106,9 @@ export abstract class ComposeDialog extends skinned(PopUpBase, ComposeDialogSkin
     else ncm.err('已是最高阶');
   }
   protected showSuccess(itemId: number): void {
+    // Of a stack there may be more.
+    this.placed = [];
+    this.draw();
     uim.show(UIType.rewards, new UIData([{ itemId, count: 1 }]));
   }
 }

@@ -102,4 +102,5 @@ test('three pieces of a rank and kind become one of the next', () => {
   me.tap(dialog.btn_fight);
   me.wait(100);
   expect([gd.bag.getCount(2840201), gd.bag.getCount(2840202)]).toEqual([1, 1]);
+  expect([dialog.list.items.source.map((piece) => piece?.count), dialog.btn_fight.glows]).toEqual([[1, 1], false]);
 });
