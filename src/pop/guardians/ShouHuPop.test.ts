@@ -50,3 +50,14 @@ test('there is one form at a time: a guardian ends that of a soul pet, and every
   me.wait(100);
   expect(look()).toEqual(['化 形', 0, 0]);
 });
+
+test('with a mouse: the talent of a guardian that sleeps tells what it will do', () => {
+  const me = new Client();
+  me.capability.mobileUI = false;
+  me.enterVeteran();
+  me.wait(300);
+  const page = me.open<ShouHuPop>(UIType.guardians, new UIData(undefined, 0, 2)).page as ShouHu_lv;
+  const { x, y } = page.img_tf.getBounds();
+  me.pointer('pointermove', x + 9, y + 9);
+  me.find(me.game.cm.buff[50021]?.name ?? '?');
+});

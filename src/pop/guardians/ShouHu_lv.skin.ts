@@ -34,7 +34,7 @@ export const ShouHulvSkin = skin(
     txt_curAttr: label('', { x: RIGHT + 24, y: 50, width: 260, lineHeight: 28 }),
     txt_tf: label('天赋', { x: RIGHT + 24, y: 204, color: 'quiet' }),
     bg_tf: image('cell-on', { x: RIGHT + 24, y: 230, width: 64, height: 64, grid: 8 }),
-    img_tf: image('', { x: RIGHT + 32, y: 238, width: 48, height: 48 }),
+    img_tf: image('', { x: RIGHT + 32, y: 238, width: 48, height: 48, touchEnabled: true }),
     img_tfhit: image('hint', { x: RIGHT + 78, y: 224, width: 16, height: 16 }),
     txt_skill: label('守护技能', { x: RIGHT + 124, y: 204, color: 'quiet' }),
     skills: list(ShouHuSkillRender, { x: RIGHT + 124, y: 232, columns: 4, gap: 12 }),

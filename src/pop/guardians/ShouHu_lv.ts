@@ -47,7 +47,9 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
     this.btn_uplevel.on(TP, () => this.raise());
     this.btn_hh.on(TP, () => net.ShouhuModel.ins().transform(this.nowtype));
     this.btn_desc.on(TP, () => showRules(TextId.guardians));
-    this.img_tf.on(TP, () => uim.showOrHide(UIType.guardianTalent, new UIData(this.curCfg)));
+    this.img_tf.on(TP, () => {
+      if (this.awake) uim.showOrHide(UIType.guardianTalent, new UIData(this.curCfg));
+    });
     if (Capability.mobileUI) return;
     this.img_tf.on('pointerover', ({ global }) =>
       tipsManager.showTips(TIP, { id: this.talentId, cfg: this.curCfg }, 4, global.x, global.y),
@@ -125,7 +127,6 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
     const talent = cm.buff[this.talentId];
     this.img_tf.source = talent?.icon ? ResUrl.url(talent.icon, SKILL) : '';
     this.img_tf.filters = awake ? null : [grey()];
-    this.img_tf.touchEnabled = awake;
     this.btn_hh.visible = awake;
     this.btn_hh.label = row.type === gd.shouhu.hhtype ? '收 回' : '化 形';
     this.addUseConsumption(next && row.cost ? { cost: row.cost, addbol: true } : null, 462, 365);
