@@ -205,10 +205,12 @@ test('first kills: those of which more is left come first; whoever makes one is 
   const heard = other.heard(6008) as string[][];
   expect(heard.filter((news) => news.includes(player.role.name) && news.includes(`${leader?.name}`))).toHaveLength(1);
   const rival = player.game.world.person(other.player);
+  // News of others leave the list where the player reads it.
+  page.scrListHeros.scrollV = 50;
   leader?.lose(leader.life.hp, rival);
   leader?.fell(rival);
   me.wait(300);
-  expect(infoOf()?.info.num).toBe(Number(before?.info.num) - 2);
+  expect([infoOf()?.info.num, page.scrListHeros.scrollV]).toEqual([Number(before?.info.num) - 2, 50]);
 });
 
 test('pieces from the bag are bought back', () => {

@@ -67,7 +67,6 @@ export class ActivityFirstKill3 extends skinned(ActivityPage, FirstKillSkin) {
       return [{ cfg, info: beans?.findLast((bean) => bean?.monsterId === cfg.target) ?? { num: 0, playerName: '' } }];
     });
     this.bossList.items = kills.sort((a, b) => b.info.num - a.info.num || a.cfg.id - b.cfg.id);
-    this.scrListHeros.scrollV = 0;
   }
 }
 
