@@ -253,7 +253,9 @@ export class ActivityJiuzhouAdventure extends skinned(PopUpBase, ActivityJiuzhou
     this.img_boxTaken.visible = taken;
     loopEffect(this, 'checkIn', reached && !taken, 768, 404);
     this.updateUIEff(this.btn_choice, reached && !taken ? UIEffect.BUTTON_EFF_RED : null);
+    const chosen = this.list_choice.selectedIndex;
     this.list_choice.items = last.map((row) => ({ ...cellOf(row), extraValue: [row.id] }));
+    this.list_choice.selectedIndex = chosen;
   }
   private toggleChoice(open = !this.grp_choice.visible): void {
     this.grp_choice.visible = open && this.list_choice.items.length > 0;

@@ -63,12 +63,14 @@ test('the end of a lap gives one reward of several, and the next lap begins', ()
   player.role.parts.travels = { at: 9, event: 0, pace: 41, lap: 1, onWay: [], boxes: [] };
   tellTravels(player);
   me.wait(100);
-  me.tap(window.list_bar.row(0) ?? window);
   me.tap(window.btn_box);
   me.tap(window.btn_choice);
   expect(me.texts).toContain('请先选取奖励！');
   const chests = gd.bag.getCount(3032);
   me.tap(window.list_choice.row(1) ?? window);
+  // One from the way is claimed meanwhile: the choice stays.
+  me.tap(window.list_bar.row(0) ?? window);
+  me.wait(100);
   me.tap(window.btn_choice);
   me.wait(100);
   expect(gd.bag.getCount(3032) - chests).toBe(2);
