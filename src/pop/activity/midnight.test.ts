@@ -84,3 +84,20 @@ test('what was exchanged today can be had again on a page of the black market th
   me.wait(31_000);
   expect(left()).toBe(1);
 });
+
+test.each([
+  [1, 2201, '累计天数', '累计充值天数'],
+  [4, 2229, '充值任务', '今日充值30元'],
+  [5, 2203, '高级累充', '今日充值648元'],
+])('a new day leaves what the player has turned to: group %i, activity %i', (group, activity, list, shown) => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  me.open(UIType.activities, new UIData(undefined, group, activity));
+  me.wait(200);
+  me.tap(list);
+  me.wait(200);
+  me.find(shown);
+  me.wait(31_000);
+  me.find(shown);
+});

@@ -98,10 +98,7 @@ export class ActivityMidAutumn extends skinned(ActivityPage, MidAutumnSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.btn_list.itemTap.on(() => this.onChange());
-  }
-  protected override refr(): void {
     this.btn_list.selectedIndex = 0;
-    super.refr();
   }
   protected override updateInfo(): void {
     this.updateProgress();

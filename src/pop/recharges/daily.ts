@@ -107,13 +107,13 @@ export class ActivityEveryDayGiftNew extends skinned(ActivityPage, EveryDayNewSk
     this.occupation.change.on((shown) => this.turnTo(shown));
     this.btn_reward.on(TP, openFeedback);
     this.img_desc.on(TP, () => uim.showOrHide(UIType.rules, new UIData(0, this.actMsg.description ?? '')));
+    this.turnTo(TODAY);
   }
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.recharge);
     // Rebates and feedback stand in the first group.
     if (!gd.activity.activitygroups[1]) net.ActivityModel.ins().askGroup(1);
-    this.turnTo(TODAY);
   }
   protected override conditionsChanged(): void {
     this.updateInfo();

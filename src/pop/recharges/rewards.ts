@@ -117,7 +117,7 @@ export class Activitycharge3to4 extends skinned(ActivityPage, ShareSkin) {
       button.visible = at < this.rows.length;
       button.label = this.rows[at]?.name ?? '';
     }
-    this.chosen = this.rows.find(({ id }) => id === this.opd.num(0)) ?? this.actMsg;
+    this.chosen ??= this.rows.find(({ id }) => id === this.opd.num(0)) ?? this.actMsg;
     this.siblings.selectedValue = this.rows.indexOf(this.chosen);
     super.refr();
   }
