@@ -19,15 +19,18 @@ export class InsureData extends DataBase<'insure'> {
     const key = lid.toString();
     return key in this.insureEquip || key in this.insureEquip2;
   }
-  /** Pieces that are insured now, or no longer. */
+  /** Pieces that are insured now, or no longer; some may be known already. */
   setInsure({ isInsure, equipBean }: Payload<typeof Insureequip, 116002>): void {
+    let isNews = false;
     for (const piece of equipBean) {
       if (!piece) continue;
       const kind = piece.insureType === ARTIFACTS ? this.insureEquip2 : this.insureEquip;
-      if (isInsure && piece.count) kind[piece.iId.toString()] = piece.count;
-      else delete kind[piece.iId.toString()];
+      const [key, count] = [piece.iId.toString(), isInsure ? piece.count : 0];
+      isNews ||= (kind[key] ?? 0) !== count;
+      if (count) kind[key] = count;
+      else delete kind[key];
     }
-    this.sendNotif('pieceInsured');
+    if (isNews) this.sendNotif('pieceInsured');
   }
   removeInsure({ iId }: Payload<typeof Insureequip, 116004>): void {
     delete this.insureEquip[iId.toString()];

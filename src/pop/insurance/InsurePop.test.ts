@@ -37,6 +37,19 @@ test('a worn piece is insured after a question, moves to the other list, and giv
   expect([gd.insure.isInsureEquip(lid as never), before - charms()]).toEqual([false, 8]);
 });
 
+test('what one has chosen to insure next stays when the server tells again what is insured', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const page = me.open<InsurePop>(UIType.insurance).page as InsureEquipment;
+  const lids = page.items.items.source.map((piece) => piece?.lid as Long);
+  for (const lid of lids.slice(0, 2)) me.game.net.InsureequipModel.ins().insure(1, lid);
+  me.wait(600);
+  me.tap(page.items.row(1) as never);
+  me.wait(31_000, 100);
+  expect(page.items.selectedItem?.lid).toEqual(lids[3]);
+});
+
 test('whoever falls in hell, of which she was warned, may lose a worn piece for a while; an insured one stays on, once', () => {
   const me = new Client();
   const server = me.enterVeteran();
