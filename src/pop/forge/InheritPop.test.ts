@@ -41,6 +41,16 @@ test('the stars of a worn piece go over to one of the bag', () => {
   expect(told.join()).not.toContain('主角穿戴');
 });
 
+test('the heir that one has chosen stays when something comes into the bag', () => {
+  const { me } = start();
+  const page = me.open<ForgePop>(UIType.forge, new UIData(null, 6)).page as InheritPop;
+  me.tap(page.receivers.row(1) as never);
+  const heir = page.receivers.selectedItem?.lid;
+  me.game.net.UserModel.ins().command('item 3001 1');
+  me.wait(200);
+  expect([page.receivers.selectedIndex, page.item1.data?.lid]).toEqual([1, heir]);
+});
+
 test("the tooltip of a piece of the hero's tells what he has of it", () => {
   const { me, gd } = start();
   Object.assign(gd.hero.equipInfo[WEAPON] ?? {}, { itemStarBean: { level: 2 } });
