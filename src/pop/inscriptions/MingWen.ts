@@ -146,8 +146,10 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
   }
   private listInscriptions(): void {
     const own = gd.bag.MingwenList.filter(({ mingWenId }) => cm.item[mingWenId]?.[ItemCol.useType] === INSCRIPTION);
+    const { selectedItem: chosen } = this.itemList;
     this.itemList.items = own.map(({ mingWenId, lid }): Partial<GridData> => ({ itemId: mingWenId, lid, from: 10 }));
-    this.itemList.selectedIndex = own.length ? 0 : -1;
+    const at = own.findIndex(({ lid }) => chosen?.lid?.equals(lid));
+    this.itemList.selectedIndex = own.length ? Math.max(0, at) : -1;
     this.scrollChange();
     this.describe();
   }

@@ -38,6 +38,9 @@ test('a hole is unlocked and takes an inscription; an equal one that would not w
   me.tap(page.icon2);
   const life = gd.player.attribute[1] ?? 0;
   me.tap(page.itemList.row(page.itemList.items.source.findIndex((one) => one?.itemId === 3204)) as never);
+  // Loot changes no choice.
+  me.game.net.UserModel.ins().command('item 3001 1');
+  me.wait(100);
   me.tap(page.upBtn);
   me.wait(200);
   expect([holes()?.mingwen3?.mingWenId, (gd.player.attribute[1] ?? 0) - life, gd.bag.MingwenList.length]).toEqual([3204, 2000, 6]);
