@@ -95,6 +95,9 @@ test('what lies in a cell that the quick-use bar now takes is moved to the next 
   move(recordOf(POTION).lid, 10001);
   me.wait(300);
   expect(placeOf(SWORD)).toBe(182);
+  move(recordOf(CHEST).lid, 10002);
+  me.wait(300);
+  expect(placeOf(SWORD)).toBe(181);
 });
 
 test('the dialog takes no more than there is, also when that became less', () => {

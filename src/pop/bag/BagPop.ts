@@ -62,8 +62,8 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
   static readonly traits = { besideScene: true, closedInTrial: true } as const;
   /** 0 the item bag, 1 the inscription bag. */
   BagType = 0;
-  /** Items that the server was asked to move, by instance: once is enough. */
-  private readonly asked = new Set<string>();
+  /** Items that the server is being asked to move, by instance: once is enough. */
+  private asked = new Set<string>();
 
   get lastSelectIndex(): number {
     return this.currSelectRadioIndex;
@@ -170,11 +170,9 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
     }
   }
   private clearReserved(): void {
-    for (const { lid, to } of stranded()) {
-      if (this.asked.has(lid.toString())) continue;
-      this.asked.add(lid.toString());
-      net.BagModel.ins().move(lid, to);
-    }
+    const all = stranded();
+    for (const { lid, to } of all) if (!this.asked.has(lid.toString())) net.BagModel.ins().move(lid, to);
+    this.asked = new Set(all.map(({ lid }) => lid.toString()));
   }
 
   /** Where the item lies by now. */
