@@ -4,7 +4,7 @@ import { Insureequip } from '../../src/net/modules/insureequip.ts';
 import { Notice } from '../../src/net/modules/notice.ts';
 import { ItemCol } from '../../src/tables/items.ts';
 import { splitNum } from '../../src/utils/packed.ts';
-import { Bag, rowOf } from '../bag/Bag.ts';
+import { Bag, type Item, rowOf } from '../bag/Bag.ts';
 import { pieceOf } from '../bag/pieces.ts';
 import { BODIES, tellSlot, wornBy } from '../bag/worn.ts';
 import { answers, entering } from '../game/answers.ts';
@@ -16,7 +16,9 @@ import { LIES, layDown } from '../world/drops.ts';
 import { fallen } from '../world/Person.ts';
 
 const { cover } = sampleTables();
-const COMMON = 1;
+/** Artifacts have an insurance of their own, as they have prices of their own. */
+const [COMMON, ARTIFACTS] = [1, 2];
+const beanOf = ({ lid, itemId }: Item) => ({ count: 1, iId: lid, insureType: cover[ARTIFACTS]?.[itemId] ? ARTIFACTS : COMMON });
 
 const priceOf = (itemId: number) => Object.values(cover).flatMap((group) => group?.[itemId] ?? [])[0];
 
@@ -51,15 +53,15 @@ fallen.push((person) => {
 export const insuranceAnswers = answers(Insureequip, {
   insure(player, role, lid) {
     const bag = new Bag(player);
-    const { itemId } = pieceOf(player, bag, lid).piece;
-    const price = priceOf(itemId);
+    const { piece } = pieceOf(player, bag, lid);
+    const price = priceOf(piece.itemId);
     const own = insured(player);
-    if (!price || !canInsure(itemId)) return player.refuse('该装备无法投保');
+    if (!price || !canInsure(piece.itemId)) return player.refuse('该装备无法投保');
     if (own.lids.includes(lid.toString())) player.refuse('该装备已投保');
     bag.spend(price.cost);
     bag.tell();
     own.lids.push(lid.toString());
-    player.send(Insureequip, 116002, { roleType: role, isInsure: true, equipBean: [{ count: 1, iId: lid, insureType: COMMON }] });
+    player.send(Insureequip, 116002, { roleType: role, isInsure: true, equipBean: [beanOf(piece)] });
   },
   release(player, role, lid) {
     if (!isInsured(player, lid)) player.refuse('该装备未投保');
@@ -73,8 +75,6 @@ export const insuranceAnswers = answers(Insureequip, {
 export const insuranceEntering = entering('features', (player) => {
   const { lids } = insured(player);
   const pieces = [...new Bag(player).items, ...BODIES.flatMap((body) => Object.values(wornBy(player, body)))];
-  const equipBean = pieces
-    .filter(({ lid }) => lids.includes(lid.toString()))
-    .map(({ lid }) => ({ count: 1, iId: lid, insureType: COMMON }));
+  const equipBean = pieces.filter(({ lid }) => lids.includes(lid.toString())).map(beanOf);
   if (equipBean.length) player.send(Insureequip, 116002, { roleType: 1, isInsure: true, equipBean });
 });

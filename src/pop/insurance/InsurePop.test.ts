@@ -50,6 +50,20 @@ test('what one has chosen to insure next stays when the server tells again what 
   expect(page.items.selectedItem?.lid).toEqual(lids[3]);
 });
 
+test('an insured artifact says so', () => {
+  const me = new Client();
+  me.capability.mobileUI = true;
+  me.enterVeteran();
+  me.wait(300);
+  const page = me.open<InsurePop>(UIType.insurance, new UIData(undefined, 1)).page as InsureEquipment;
+  const lid = page.items.items.source[0]?.lid as Long;
+  me.game.net.InsureequipModel.ins().insure(1, lid);
+  me.wait(200);
+  const artifact = Object.values(me.game.gd.player.equipInfo).find((piece) => piece.lid?.equals(lid));
+  me.game.tipsManager.showTips(0, artifact);
+  expect(me.texts.some((text) => text.startsWith('[神器投保]'))).toBe(true);
+});
+
 test('whoever falls in hell, of which she was warned, may lose a worn piece for a while; an insured one stays on, once', () => {
   const me = new Client();
   const server = me.enterVeteran();
