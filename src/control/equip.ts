@@ -78,7 +78,10 @@ export const equipControl = control(Equip, {
     gd.angler.checkForgeRefineAngler();
   },
   13034: (result) => gd.forge.onXiLianResult(result),
-  13036: (result) => gd.forge.onSaveXiLianResult(result),
+  13036: (result) => {
+    gd.forge.onSaveXiLianResult(result);
+    gd.angler.checkForgeXiLian();
+  },
   13037: (worn) => roleOf(worn.type).changeShenQiEquip(worn),
   13038: (worn) => roleOf(worn.type).setShenQiEquip(worn),
   13039: (filling) => gd.hero.updateEquipAnger(filling),

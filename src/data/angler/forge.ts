@@ -41,17 +41,16 @@ export const checkCuillian: Rule = {
 };
 
 /** Never washed, and the first time can be paid. */
-const washReady = ({ equipInfo }: Owner) =>
-  MAIN.some((slot) => {
-    const piece = equipInfo[slot];
-    const row = cm.xilian[piece?.itemId ?? 0];
-    return !!row && !piece?.jiPinBean?.attributeType.length && Logic.checkCostItems(row.purifyCost);
-  });
+export function washReady({ itemId, jiPinBean }: Partial<EquipGridData>): boolean {
+  const row = cm.xilian[itemId ?? 0];
+  return !!row && !jiPinBean?.attributeType.length && Logic.checkCostItems(row.purifyCost);
+}
+const washes = ({ equipInfo }: Owner) => MAIN.some((slot) => washReady(equipInfo[slot] ?? {}));
 export const checkForgeXiLian: Rule = {
   keeps: ['forgeXiLianHint', 'forgeXiLianHintHero'],
   gate: [UIType.forge, ForgeData.TYPE_XL],
   onlyChanges: true,
-  find: () => ({ forgeXiLianHint: washReady(gd.player), forgeXiLianHintHero: washReady(gd.hero) }),
+  find: () => ({ forgeXiLianHint: washes(gd.player), forgeXiLianHintHero: washes(gd.hero) }),
 };
 
 /** Slots for which the bag holds a star arm that can be paid. */

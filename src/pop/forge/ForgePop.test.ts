@@ -137,12 +137,15 @@ test('refining, soul refining and washing improve the piece that is chosen, also
   expect([weapon()?.refineSoulLevel, souls.chosen?.refineSoulLevel ?? 0]).toEqual([1, 0]);
 
   const washing = page<ForgePopXiLian>(me, 8);
+  // A piece that was never washed calls.
+  const calls = () => washing.lists.row(0)?.children.some((one) => 'name' in one && one.name === 'hint');
+  expect(calls()).toBe(true);
   me.tap(washing.upBtn);
   me.wait(200);
   expect([weapon()?.jiPinBean, washing.btn_save.enabled]).toEqual([undefined, true]);
   me.tap(washing.btn_save);
   me.wait(200);
-  expect([weapon()?.jiPinBean?.attributeType.length, washing.btn_save.enabled]).toEqual([8, false]);
+  expect([weapon()?.jiPinBean?.attributeType.length, washing.btn_save.enabled, calls()]).toEqual([8, false, false]);
   const lines = () =>
     washing.list_now.items.source.map((_, at) => (washing.list_now.row(at) as Renderer & { txt_attr: Label }).txt_attr.text);
   expect([lines().length, lines().includes('')]).toEqual([6, false]);

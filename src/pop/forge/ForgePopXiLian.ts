@@ -3,6 +3,7 @@ import { ForgeXiLianTargetRender } from '../../controls/pieces/ForgeXiLianTarget
 import { pieceSkin } from '../../controls/pieces/PiecePage.skin.ts';
 import { PiecePage } from '../../controls/pieces/PiecePage.ts';
 import type { Piece } from '../../controls/pieces/PieceRow.ts';
+import { washReady } from '../../data/angler/forge.ts';
 import { ForgeData } from '../../data/ForgeData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { assign } from '../../engine/assign.ts';
@@ -44,8 +45,14 @@ function linesOf(bean: Bean): Map<number, readonly Pair[]> {
   return new Map(lines.map((line) => [line[0]?.[0] ?? 0, line]));
 }
 
+/** Worn pieces call for their first washing. */
+class WashRow extends ForgeXiLianTargetRender {
+  protected override ready(): boolean {
+    return !!this.data.index && washReady(this.data);
+  }
+}
 const LINES = { y: 156, gap: 0, virtual: false, empty: '' };
-const ForgePopXiLianSkin = pieceSkin(ForgeXiLianTargetRender, '洗 炼', {
+const ForgePopXiLianSkin = pieceSkin(WashRow, '洗 炼', {
   list_now: list(ForgeXiLianAttrRender, { x: 52, ...LINES }),
   list_new: list(ForgeXiLianAttrRender, { x: 396, ...LINES }),
   btn_save: button('保 存', { x: 392, y: 396, width: 140, height: 44 }),
@@ -110,7 +117,10 @@ export class ForgePopXiLian extends skinned(PiecePage, ForgePopXiLianSkin) {
     super.update(id);
     if (id === 'washed' || id === 'washingKept') this.updateInfo();
     if (id === 'washingKept' && payload) this.playResult(true, ['qStarSuccessEff', '']);
-    if (id === 'bag') this.updaCost();
+    if (id === 'bag') {
+      this.updaCost();
+      this.updateRows();
+    }
     if (id === 'dots') this.showHint();
   }
 }
