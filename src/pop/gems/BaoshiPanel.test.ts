@@ -33,6 +33,8 @@ test('a socket is unlocked, takes a gem of the bag, and gives it back', () => {
   me.tap(page.btn_inlay);
   me.wait(200);
   expect([gd.baoshi.wearedObj[159]?.[3]?.jewelryId, (gd.player.attribute[7] ?? 0) - power]).toEqual([332102, 32]);
+  // What is left of the stack stays chosen.
+  expect((page.kinds.row(1) as BaoshiType).rows.selectedIndex).toBe(0);
   // Only one of a kind fits into a position.
   me.tap(locked);
   me.tap((page.kinds.row(1) as BaoshiType).rows.row(0) as never);
