@@ -1,3 +1,4 @@
+import { inBattle } from '../data/battlefields.ts';
 import type { Note } from '../data/notifications.ts';
 import { SettingId } from '../data/settings.ts';
 import { assign } from '../engine/assign.ts';
@@ -42,6 +43,8 @@ const RUN = 2;
 const PULLED_BACK = 1;
 /** Beyond so many cells it jumps. */
 const JUMP = 2;
+/** Others stand on the own side from now on, or no longer. */
+const SIDES = new Set<Note>(['fightMode', 'team', 'teamGone', 'guildJoined', 'alliances']);
 
 export class ARPGInstanceBase extends ARPGInstanceBaseFight {
   /** The auto mode that the map starts with. */
@@ -61,7 +64,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
 
   override init(): void {
     emIns.controlPlayerID = gd.player.uid;
-    const observed = [gd.arpgInst, gd.player, gd.wing];
+    const observed = [gd.arpgInst, gd.player, gd.wing, gd.group, gd.union];
     for (const data of observed) data.addObserver(this);
     gameEventCenter.addListener(RECONNECTED, this);
     this.release = [
@@ -102,10 +105,19 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     gcm.triggerGC();
   }
   override update(id: Note, payload?: unknown): void {
+    if (SIDES.has(id)) this.tellSides();
     if (id !== 'setting') return;
     const { key } = payload as { key: number };
     for (const entity of Object.values(emIns.getAllEntity())) entity.checkSystemSet(key);
     if (key === SettingId.simpleMonsters) gd.arpgInst.changeMonsterSModel();
+  }
+  /** Whoever is hidden as a friend may be a foe by now. Battles give names colours of their own. */
+  private tellSides(): void {
+    const coloured = !inBattle() && !gd.map.isInstance(gd.map.curMapId);
+    for (const one of [...Object.values(emIns.getAllPlayer()), ...Object.values(emIns.getAllHero())]) {
+      one.checkHide();
+      if (coloured) one.updateNameColor();
+    }
   }
   override centerEventHandler(id: number): void {
     if (id !== RECONNECTED) return;

@@ -5,6 +5,7 @@ import { Buffs } from '../../sandbox/world/buffs.ts';
 import { Client } from '../../test/client.ts';
 import type { Note } from '../data/notifications.ts';
 import { SettingId } from '../data/settings.ts';
+import { Long } from '../net/Long.ts';
 import { requestFrame } from '../net/module.ts';
 import { Equip } from '../net/modules/equip.ts';
 import { Fight } from '../net/modules/fight.ts';
@@ -417,4 +418,39 @@ test('whoever hides other players sees nothing of them', () => {
   me.game.net.RoleModel.ins().keepSetting(SettingId.hidePlayers, 1, 0, -1, -1);
   me.wait(300);
   expect(seen()).toEqual([false, false, false]);
+});
+
+test('whoever hides her friends sees them again once they may be foes', () => {
+  const { me, player, emIns, gd } = play();
+  const { net } = me.game;
+  const other = me.meet('路人');
+  const isHidden = () => {
+    me.wait(300);
+    return Object.values(emIns.getAllPlayer()).find(({ gameObject }) => gameObject.name === '路人')?.hidden;
+  };
+  net.RoleModel.ins().keepSetting(SettingId.hideAllies, 1, 0, -1, -1);
+  const [TEAM, ALLIANCE, EVERYBODY] = [1, 7, 4];
+  net.MapModel.ins().setFightMode(TEAM);
+  net.GroupModel.ins().found();
+  me.wait(100);
+  expect(isHidden()).toBe(false);
+  other.say('GroupModel.askToJoin', player.role.id);
+  me.wait(100);
+  net.GroupModel.ins().answerApplicant(other.player.role.id, true);
+  expect(isHidden()).toBe(true);
+  net.MapModel.ins().setFightMode(EVERYBODY);
+  expect(isHidden()).toBe(false);
+
+  // An alliance that has ended protects nobody.
+  net.MapModel.ins().setFightMode(ALLIANCE);
+  const [guild, { now }] = [Long.from(9), player.game];
+  const { gameObject } = Object.values(emIns.getAllPlayer()).find((one) => one.gameObject.name === '路人') as Player;
+  Object.assign(gameObject, { unionId: guild });
+  for (const [time, hidden] of [
+    [now + 60_000, true],
+    [now - 60_000, false],
+  ] as const) {
+    gd.union.setUnionRelation({ wars: [], alliances: [{ unionId: guild, unionName: '听雨楼', time: Long.from(time) }] });
+    expect(isHidden()).toBe(hidden);
+  }
 });

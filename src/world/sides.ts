@@ -17,8 +17,8 @@ const SIDES: Record<number, ((other: PlayerObject) => boolean) | undefined> = {
   2: isBrother,
   6: ({ asuramId }) => !!asuramId && !asuramId.isZero() && asuramId.equals(gd.player.asuramid),
   7(other) {
-    const pact = gd.union.unionAllianceList[other.unionId?.toString() ?? ''] as { time?: number } | undefined;
-    return isBrother(other) || (pact?.time ?? 0) > DateUtil.serverNow() / 1000;
+    const pact = gd.union.unionAllianceList[other.unionId?.toString() ?? ''];
+    return isBrother(other) || (pact?.time.toNumber() ?? 0) > DateUtil.serverNow();
   },
   10({ camp, league }) {
     if (gd.map.config?.cls === WAR) return league === gd.arpgInst.shenmoMyGroup;
