@@ -49,20 +49,21 @@ test('the main task tells of its goal, its state and the guides that hang on it'
   expect(data.gd.task.currentMainTask).toBeUndefined();
 });
 
-test('the NPCs of a task carry its mark', () => {
-  const marks: unknown[] = [];
-  const npc = (mapNpcId: number) => ({
-    npcObject: { mapnpcid: mapNpcId },
-    setTask: (finished: boolean) => marks.push([mapNpcId, finished]),
-  });
+test('only the NPCs of the running task carry its mark', () => {
+  const marks = new Map<number, boolean | undefined>();
+  const npc = (mapnpcid: number) => ({ npcObject: { mapnpcid }, setTask: (finished?: boolean) => marks.set(mapnpcid, finished) });
   vi.spyOn(data.emIns, 'getAllNpc').mockReturnValue({ a: npc(1), b: npc(2), c: npc(3) } as never);
-  for (const state of [NotAccepted, Accepted, Finish]) progress(14, state);
-  expect(marks).toEqual([
-    [1, false],
-    [1, false],
-    [2, true],
+  const marked = (task: number, state: number) => {
+    progress(task, state);
+    return [...marks.values()];
+  };
+  expect([NotAccepted, Accepted, Finish].map((state) => marked(14, state))).toEqual([
+    [undefined, undefined, undefined],
+    [false, undefined, undefined],
+    [false, true, undefined],
   ]);
   expect(data.notices).toEqual(['完成了']);
+  expect(marked(-1, 0)).toEqual([undefined, undefined, undefined]);
 });
 
 test('a daily kind opens its slot with the first message and changes with the next', () => {

@@ -144,6 +144,7 @@ export class TaskData extends DataBase<'task'> {
   private clearMain(): void {
     this.currentMainTask = undefined;
     this.ingTaskid = undefined;
+    this.markNpcs();
   }
 
   TaskProcessUpdate(msg: TaskBean | undefined): void {
@@ -201,15 +202,16 @@ export class TaskData extends DataBase<'task'> {
     const text = state === TaskState.Finish && cm.task[id]?.tips4;
     if (text) ncm.announce(5, text);
   }
-  /** The NPCs in view that give the task or take it back carry its mark. */
+  /** Of the NPCs in view only those that give the task or take it back carry its mark. */
   markNpcs(): void {
     const { id = 0, state } = this.currentMainTask ?? {};
     const row = cm.task[id];
     const finished = state === TaskState.Finish;
     for (const npc of Object.values(emIns.getAllNpc())) {
       const place = npc.npcObject.mapnpcid;
-      if (finished && place === row?.tnpc) npc.setTask(true);
-      else if ((finished || state === TaskState.Accepted) && place === row?.fnpc) npc.setTask(false);
+      const takesBack = finished && place === row?.tnpc;
+      const gives = (finished || state === TaskState.Accepted) && place === row?.fnpc;
+      npc.setTask(takesBack || gives ? takesBack : undefined);
     }
   }
   /** Finds the main task's first open goal and tells whether it is another one. */

@@ -22,9 +22,10 @@ export class Npc extends AnimalEntity {
   protected override dress(): void {
     this.setPart(Part.body, this.npcObject.model || (cm.npc[this.npcObject.npcid]?.model ?? 0));
   }
-  setTask(finished: boolean): void {
-    this._hasTask = true;
-    this._entityInfo?.setShenMoIcon(finished ? TAKES_BACK : HAS_TASK);
+  /** Whether its task is finished; nothing when it has none. */
+  setTask(finished?: boolean): void {
+    this._hasTask = finished !== undefined;
+    this._entityInfo?.setShenMoIcon(this._hasTask ? (finished ? TAKES_BACK : HAS_TASK) : undefined);
   }
   /** The guild that owns its stronghold. */
   updateGsName(text: string, color: number): void {
