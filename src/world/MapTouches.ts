@@ -2,6 +2,7 @@
 
 import type { Container, FederatedPointerEvent } from 'pixi.js';
 import { E_LookOtherPlayer_From } from '../data/viewedRole.ts';
+import { assign } from '../engine/assign.ts';
 import { isWithin } from '../engine/touch.ts';
 import { aiManager, clock, dragManager, emIns, gameSceneManager, gd, mousePiont, mStage, ncm, sceneEffectManager } from '../globals.ts';
 import { ClientKind, gameVars } from '../host/gameVars.ts';
@@ -85,6 +86,8 @@ export class MapTouches {
     if (gd.arpgInst.tiantiTimeOut || dragManager._touchStatus) return;
     gd.map.joyEnd = false;
     gd.arpgInst.clickType = event.button;
+    // Nobody hears of a key that was let go outside the page.
+    if (!Capability.mobileUI) assign(gd.arpgInst, { shiftKey: mStage.shiftKey, ctrlKey: mStage.ctrlKey });
     this.finger = event.pointerId;
     this.leftDown = true;
     const point = gameSceneManager.mapPoint(event.global.x, event.global.y);

@@ -312,3 +312,16 @@ test('the shovel digs at the nearest marked place, and rests as long as that tak
   me.wait(3500);
   expect([gd.cangbaotu.bookDugIndexs.length, shovel.btn_dig.enabled]).toEqual([1, true]);
 });
+
+test('a click on the ground walks, though Shift was let go outside the page', () => {
+  const { me, press } = start((client) => client.enter());
+  const { emIns, gameSceneManager } = me.game;
+  const { scrollX, scrollY, curscale } = gameSceneManager;
+  const { gridX = 0, gridY = 0 } = emIns.firstPlayer?.gameObject ?? {};
+  press('Shift', { shiftKey: true });
+  const at = [((gridX - 1.5) * 48 + scrollX) * curscale, ((gridY + 0.5) * 32 + scrollY) * curscale] as const;
+  me.pointer('pointerdown', ...at);
+  me.pointer('pointerup', ...at);
+  me.wait(1000);
+  expect(emIns.firstPlayer?.gameObject.gridX).toBe(gridX - 1);
+});
