@@ -78,6 +78,8 @@ test('on the dial the other keys come into reach with a turn, which presses none
   expect(key(8).getBounds().x).toBeGreaterThan(1136);
   me.drag(key(3), -70, 70, 100);
   me.wait(400);
+  // Any other setting leaves it turned.
+  gd.player.changeSetting({ id: SettingId.names, state: 0, state1: 0, value: 0, value2: 0 });
   expect(bar.grp_control.grp_skills.rotation).toBe(-90);
   expect(key(8).getBounds().x).toBeLessThan(1064);
   expect(used).toEqual([]);

@@ -124,8 +124,9 @@ export class SkillKeys extends skinned(UIBase, SkillKeysSkin) {
   }
   private changeSkillBtnsPos(): void {
     const { onDial } = this;
+    // A dial stays as it was turned.
     if (onDial) this.secondPage = false;
-    this.grp_skills.rotation = 0;
+    else this.grp_skills.rotation = 0;
     const places = [...NEAR, ...(onDial ? FAR_ON_DIAL : FAR)];
     for (const [index, key] of Object.entries(this.skillBtnsDic)) {
       const offset = Number(index) - gd.player.mSkillHandKeyStartIndex;
