@@ -66,9 +66,17 @@ test('a scene brings its own page and the way out, and takes both away again', (
   expect(pages).toEqual([0, 1, 2]);
 
   gd.arpgInst.cfgId = undefined;
+  gd.player.level = 8;
   gd.arpgInst.sendNotif('mapChanged');
   expect([panel.type, panel.scene.ui, panel.taskGroup.visible]).toEqual([-1, null, true]);
   expect(me.texts).not.toContain('退 出');
+
+  // Another map leaves the page open, and a single tap turns it.
+  me.tap(panel.btn_toggle);
+  gd.arpgInst.sendNotif('mapChanged');
+  expect(panel.taskGroup.visible).toBe(false);
+  me.tap(panel.btn_toggle);
+  expect(panel.taskGroup.visible).toBe(true);
 });
 
 test('folded away it leaves the view free, and comes back', () => {

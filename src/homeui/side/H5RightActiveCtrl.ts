@@ -100,9 +100,9 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
   checkShowUI(first: boolean): void {
     const { config, curMapId } = gd.map;
     if (config?.cls === KEEPS) return;
-    this.isShowGrpnum = 0;
-    this.pagenum = 1;
     if (!config) {
+      this.isShowGrpnum = 0;
+      this.pagenum = 1;
       this.scene.clear();
       this.showPanel();
       return;
@@ -115,10 +115,9 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.lastsymbol = symbol;
     if (!stays) {
       // A scene without anything to show leaves the tasks in view.
-      if (!scenes.KEEPS_TASKS.includes(this.type) && tellsOf(this.type)) {
-        this.pagenum = 2;
-        if (!this.hasTasksFirst) this.isShowGrpnum = 2;
-      }
+      const tells = !scenes.KEEPS_TASKS.includes(this.type) && tellsOf(this.type);
+      this.pagenum = tells ? 2 : 1;
+      this.isShowGrpnum = tells && !this.hasTasksFirst ? 2 : 0;
       this.scene.clear();
       this.checkShowBtn4Image();
       this.showPanel();
