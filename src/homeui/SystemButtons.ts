@@ -27,10 +27,10 @@ export class SystemButtons extends skinned(UIBase, SystemButtonsSkin) {
   protected override refr(): void {
     this.initSysBtnsInfoMatrix();
     this.growth.rose();
-    this.bindSubject(gd.angler, gd.player, gd.bag, gd.union);
+    this.bindSubject(gd.angler, gd.player, gd.bag, gd.union, gd.paimai);
   }
   override update(id: Note, payload?: unknown): void {
-    if (id === 'dots') this.updaRedHint();
+    if (id === 'dots' || id === 'guildAuction') this.updaRedHint();
     else if (id === 'bag') this.updateBagGridNumber();
     else if (id === 'functionsOpened' || id === 'guild') this.initSysBtnsInfoMatrix();
     else if (id === 'level') this.grow();

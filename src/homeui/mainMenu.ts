@@ -99,7 +99,7 @@ const BUTTONS: readonly SystemButton[] = [
     spares: true,
     hint: (a) => a.forgeCompound || a.bagHCnumber2,
   },
-  { name: 'btn_paimai', text: '拍卖', level: 30, key: 'P', opens: UIType.auction },
+  { name: 'btn_paimai', text: '拍卖', level: 30, key: 'P', opens: UIType.auction, hint: () => gd.paimai.paimaiUnionHit },
   { name: 'btn_soulpet', text: '幻兽', level: 40, opens: UIType.soulPets, hint: (a) => a.soulPetHint },
   { name: 'btn_baoshi', text: '宝石', level: 35, opens: UIType.gems, hint: (a) => a.baoshiHint || a.awakeHint || a.baoshiHithero },
   { name: 'btn_douzhuan', text: '斗转', level: 45, opens: UIType.spiritPower },

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { letters } from '../../../sandbox/mail/letters.ts';
 import { Client, UIData } from '../../../test/client.ts';
+import type { H5HomeUIDownCtrl } from '../../homeui/H5HomeUIDownCtrl.ts';
 import { UIType } from '../../ui/uiTypes.ts';
 import type { KFPaimaiPop } from './KFPaimaiPop.ts';
 import type { Paimai, PaimaiPop } from './Paimai.ts';
@@ -188,10 +189,13 @@ test('all servers share an auction: each bid adds one of three steps', () => {
 });
 
 test('a dot tells of what the guild is offered, until its list was seen', () => {
-  const { me, gd, page } = start();
-  expect(gd.paimai.paimaiUnionHit).toBe(true);
+  const { me, gd, page, uim } = start();
+  me.open(UIType.mainScreen);
+  me.wait(100);
+  const leadsThere = () => uim.getUI<H5HomeUIDownCtrl>(UIType.touchBar)?.grp_sysBtns.button('btn_paimai')?.hinted;
+  expect([gd.paimai.paimaiUnionHit, leadsThere()]).toEqual([true, true]);
   page<PaimaiWorldPop>(1);
-  expect([gd.paimai.paimaiUnionHit, gd.paimai.paimaiListData?.length]).toEqual([false, 1]);
+  expect([gd.paimai.paimaiUnionHit, leadsThere(), gd.paimai.paimaiListData?.length]).toEqual([false, false, 1]);
   me.wait(40_000, 100);
   expect(gd.paimai.paimaiUnionHit).toBe(false);
 });
