@@ -86,7 +86,12 @@ export class Launcher {
     }
     const server = given ?? this.forNewcomers;
     if (agreed && server && !back && !gameVars.loginout) this.enterGame(server);
-    else this.showStart(given, back);
+    else this.showStart(given, back, back && !given ? await this.asBefore() : null);
+  }
+  /** The server from which the player has come back, as it is now. */
+  private async asBefore(): Promise<NServerData | null> {
+    const { server } = this;
+    return server && getServer(server.qufu_id).catch(() => server);
   }
   private async left(): Promise<NServerData | null> {
     const { leftServer } = this;
@@ -166,10 +171,11 @@ export class Launcher {
     }
   }
 
-  private showStart(given: NServerData | null, back: boolean): void {
+  private showStart(given: NServerData | null, back: boolean, before: NServerData | null): void {
     const view = new StartView();
     view.given = given;
     this.scenes.changeScene(view);
+    if (before) view.pick(before);
     if (gameVars.loginout) this.hearAccount();
     view.enter.on((server) => this.enterGame(server));
     view.selectview.on(() => this.selectServer(view));

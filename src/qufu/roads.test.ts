@@ -228,6 +228,12 @@ test('without the tick the answer stands at the button; choosing a server enters
   view.btn_start.emit(TP, {} as never);
   await settle();
   expect(heard.at(-1)).toContain('s2-dev.localhost');
+  // Back from there it is still chosen.
+  gameVars.splashs = '';
+  line.onmessage?.({ data: replyFrame(User, 1002, { roleList: [], randomName: '' }).buffer });
+  (launcher.scene as CreateRoleView).back.emit();
+  await settle();
+  expect((launcher.scene as StartView).btn_server.label).toBe('翠谷二区');
   setAgreed(false);
 });
 
