@@ -121,5 +121,5 @@ export const auctionEntering = entering('features', (player) => {
   // What has ended while nobody was there.
   house.settle(player.game);
   const isNew = ({ since, sellerId }: house.Lot) => since > looked(player).at && !sellerId?.equals(player.role.id);
-  if (listed(player, GUILD).some(isNew)) player.send(Bourse, 131020, DOT.on);
+  player.send(Bourse, 131020, listed(player, GUILD).some(isNew) ? DOT.on : DOT.off);
 });

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { lotsOf } from '../../../sandbox/auction/house.ts';
 import { letters } from '../../../sandbox/mail/letters.ts';
 import { Client, UIData } from '../../../test/client.ts';
 import type { H5HomeUIDownCtrl } from '../../homeui/H5HomeUIDownCtrl.ts';
@@ -196,6 +197,14 @@ test('a dot tells of what the guild is offered, until its list was seen', () => 
   expect([gd.paimai.paimaiUnionHit, leadsThere()]).toEqual([true, true]);
   page<PaimaiWorldPop>(1);
   expect([gd.paimai.paimaiUnionHit, leadsThere(), gd.paimai.paimaiListData?.length]).toEqual([false, false, 1]);
+  me.wait(40_000, 100);
+  expect(gd.paimai.paimaiUnionHit).toBe(false);
+});
+
+test('the dot goes, too, when the time of what the guild was offered is over', () => {
+  const { me, player, gd } = start();
+  expect(gd.paimai.paimaiUnionHit).toBe(true);
+  for (const lot of lotsOf(player.game)) lot.since = 0;
   me.wait(40_000, 100);
   expect(gd.paimai.paimaiUnionHit).toBe(false);
 });
