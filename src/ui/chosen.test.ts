@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../test/client.ts';
 import type { ActivityPop } from '../pop/activity/ActivityPop.ts';
+import type { UnionBatchDelPop } from '../pop/guilds/members.ts';
 import type { Activitycharge3to4 } from '../pop/recharges/rewards.ts';
 import type { TianGuanPanel } from '../pop/towers/TianGuanPop.ts';
 import type { JuexueComposeDialog } from '../pop/warSkills/dialogs.ts';
@@ -42,6 +43,12 @@ test.each([
     ({ list }) => list.row(1),
     ({ txt_chosen }) => txt_chosen.text,
     ...[5, 2203],
+  ),
+  choice<UnionBatchDelPop>(
+    'a member to send away',
+    UIType.batchRemoval,
+    ({ members }) => (members.row(1) as unknown as { cb_del: Container }).cb_del,
+    ({ members }) => (members.row(1) as unknown as { cb_del: { selected: boolean } }).cb_del.selected,
   ),
 ])('what one has chosen stays when the server tells everything again: %s', (_, { uiType, data, row, shows }) => {
   const me = new Client();

@@ -116,9 +116,15 @@ export class UnionPopMember extends skinned(UIBase, UnionPopMemberSkin) {
 
 /** Who is ticked, by id text; all pages of a run share it. */
 const chosen = fresh((): Record<string, GuildMember['id'] | null> => ({}));
-const clearChoice = () => {
-  for (const id of Object.keys(chosen)) delete chosen[id];
-};
+/** Keeps those of them who can still be sent away. */
+function keepChosen(members: readonly GuildMember[]): void {
+  const kept = new Set(members.filter(mayGo).map(({ id }) => id.toString()));
+  for (const id of Object.keys(chosen)) if (!kept.has(id)) delete chosen[id];
+}
+function mayGo({ position }: GuildMember): boolean {
+  const { UNION_HZ, UNION_FHZ } = gd.union;
+  return position !== UNION_HZ && (position !== UNION_FHZ || gd.union.getUnionPosition() > UNION_FHZ);
+}
 const SMALL = { width: 520, height: 40 };
 const inRow = { height: SMALL.height, valign: 'middle' } as const;
 const UnionBatchDelRenderSkin = skin(SMALL, {
@@ -138,12 +144,11 @@ export class UnionBatchDelRender extends skinned(Renderer<GuildMember>, UnionBat
   }
   protected override dataChanged(): void {
     const { data, cb_del } = this;
-    const { UNION_HZ, UNION_FHZ } = gd.union;
     this.txt_name.text = data.memberName;
     this.txt_level.text = `${data.memberLevel}级`;
     this.txt_career.text = Logic.getCareerName(data.career);
     assign(this.txt_state, presence(data));
-    cb_del.enabled = data.position !== UNION_HZ && (data.position !== UNION_FHZ || gd.union.getUnionPosition() > UNION_FHZ);
+    cb_del.enabled = mayGo(data);
     cb_del.selected = !!chosen[data.id.toString()];
   }
 }
@@ -162,13 +167,15 @@ export class UnionBatchDelPop extends skinned(PopUpBase, UnionBatchDelPopSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.union);
+    keepChosen([]);
     this.load();
   }
   override update(id: Note): void {
     if (id === 'guild') this.load();
   }
   private load(): void {
-    clearChoice();
-    this.members.items = gd.union.unionMemberList.filter(({ id }) => !id.equals(gd.player.uid));
+    const others = gd.union.unionMemberList.filter(({ id }) => !id.equals(gd.player.uid));
+    keepChosen(others);
+    this.members.items = others;
   }
 }
