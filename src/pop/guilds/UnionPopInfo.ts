@@ -60,6 +60,9 @@ const UnionPopInfoSkin = skin(
   },
 );
 export class UnionPopInfo extends skinned(UIBase, UnionPopInfoSkin) {
+  /** The level for joining that the settings were last drawn with. */
+  private enterLevel?: number;
+
   private get isFixed(): boolean {
     return platformManager.isCurPlatform(cm.global[GlobalId.fixedAnnouncements]?.value);
   }
@@ -116,6 +119,9 @@ export class UnionPopInfo extends skinned(UIBase, UnionPopInfoSkin) {
     this.grp_settings.visible = isOfficer;
     const { autoEnter, enterLevel } = unionInfo;
     this.btn_check.selected = this.txt_hint.visible = autoEnter === 1;
+    // Whoever sets another one may have ticked the box and not written the number yet.
+    if (enterLevel === this.enterLevel) return;
+    this.enterLevel = enterLevel;
     this.btn_check0.selected = enterLevel > 1;
     if (!this.txt_nbvalue.focused) this.txt_nbvalue.text = String(enterLevel);
   }

@@ -193,6 +193,22 @@ test('the announcement changes from the fourth day on, for officers', () => {
   expect(info.txt_gg.text).toBe('今晚打狼王');
 });
 
+test('officers tick that a level is asked for, and may take their time to write it', () => {
+  const { me, player, page, gd, tap } = start();
+  const { btn_check0, txt_nbvalue } = page<UnionPopInfo>(1);
+  tap(btn_check0);
+  expect(gd.union.unionInfo?.enterLevel).toBe(1);
+  tap(btn_check0);
+  // Everything is told again meanwhile.
+  player.told.forget();
+  me.wait(31_000, 500);
+  txt_nbvalue.focus();
+  txt_nbvalue.type('30');
+  txt_nbvalue.blur();
+  me.wait(100);
+  expect(gd.union.unionInfo?.enterLevel).toBe(30);
+});
+
 test('a red packet is refused for its amount, its price and its number, then opened by the others', () => {
   const { me, player, page, gd, tap } = start();
   const red = page<UnionPopRedInfo>(3);
