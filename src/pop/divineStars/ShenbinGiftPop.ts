@@ -42,11 +42,11 @@ export class ShenbinGiftPop extends skinned(UIBase, ShenbinGiftPopSkin) {
   }
   protected override refr(): void {
     super.refr();
-    this.bindSubject(gd.store);
+    this.bindSubject(gd.store, gd.newFakeVipData);
     net.StoreModel.ins().ask(StoreData.Store_shenbin);
   }
   override update(id: Note): void {
-    if (id === 'purchaseArrived' || id === 'purchase') this.updateBaseInfo();
+    if (id === 'purchaseArrived' || id === 'purchase' || id === 'starGoals') this.updateBaseInfo();
   }
   private bought({ id }: StoreRow): boolean {
     return !!gd.store.storeInfoDic[id]?.lifeBuyNum;

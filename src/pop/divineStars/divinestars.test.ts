@@ -48,6 +48,8 @@ test('gifts are sold one after the other up to the next star; what they hold rai
   expect(me.texts.filter((text) => text.startsWith('消耗：'))).toEqual([]);
   net.BagModel.ins().use(1, SOUL, undefined, 0);
   me.wait(100);
+  // The page, open meanwhile, has the next one.
+  expect([gifts.txt_info.text, gifts.txt_level.text, gifts.btn_buy.visible]).toEqual(['当前神兵等级：4星', '五星礼包', true]);
   const told = me.open<NewFakeVipDialog>(UIType.starGoals);
   expect([gd.newFakeVipData.lv, told.txt_star.text]).toEqual([4, '神兵已升至4星']);
   me.tap(told.btn_go);
