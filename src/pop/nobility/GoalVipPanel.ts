@@ -53,6 +53,7 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
   }
   override update(id: Note): void {
     if (id === 'vipGoals') {
+      this.list_radio.refresh();
       this.drawGoals();
       this.drawClaim();
       this.drawDots();

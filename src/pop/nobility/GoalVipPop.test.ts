@@ -36,6 +36,8 @@ test('levels are claimed from the lowest on; the next one can be bought at once'
   expect([page.txt_mine.text, page.btn_ms.label]).toEqual(['当前贵族等级：4', '升至贵族5级']);
   me.tap(page.btn_ms);
   me.wait(100);
+  const isGrey = () => !!page.list_radio.row(5)?.filters?.length;
+  const before = isGrey();
   const shop = (uim.getUI(UIType.vipPurchase) as MsVipPop).page as MsVipPanel;
   expect(shop.bit_num.text).toBe('800');
   me.tap(shop.btn_gm);
@@ -43,6 +45,7 @@ test('levels are claimed from the lowest on; the next one can be bought at once'
   me.tap('确 定');
   me.wait(200);
   expect([gd.goalVipData.lv, gd.goalVipData.rewardStateData[5], uim.getUI(UIType.vipPurchase)?.inView ?? false]).toEqual([6, 1, false]);
+  expect([before, isGrey()]).toEqual([true, false]);
 });
 
 test('packs of VIP levels are bought in order, paid and claimed', () => {
