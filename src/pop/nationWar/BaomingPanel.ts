@@ -43,10 +43,14 @@ export function raiseFlags(ground: Group): void {
     ground.addChild(flag, name);
   }
 }
-/** When one can sign up, for whoever has not. */
+/** What comes next for whoever has no camp yet. */
 export function tellSigning(): string {
-  const { beginTimes, attendEndTimes } = gd.guozhan;
+  const { isBaoming, beginTimes, attendEndTimes, selectCampBeginTimes } = gd.guozhan;
   const now = DateUtil.serverNow() / 1000;
+  if (isBaoming)
+    return now < selectCampBeginTimes
+      ? `您已报名，${DateUtil.getHour(selectCampBeginTimes)}开始选择国家。`
+      : '择一国而战，选定后不可更改。';
   if (now < beginTimes) return `下一次报名将于${DateUtil.getHour(beginTimes)}开始。`;
   return now <= attendEndTimes ? '七国逐鹿，群雄并起。先报名，再择国而仕。' : '报名已结束，请留意下一次报名。';
 }
@@ -139,17 +143,10 @@ export class BaomingPanel extends skinned(UIBase, BaomingSkin) {
       this.txt_time.text = '';
     }
     this.txt_head.text = choosing ? '选择阵营' : '巅峰争霸';
-    this.txt_told.text = this.told;
+    this.txt_told.text = zhengyinNum ? `您已加入${campName(zhengyinNum)}，皇城昼夜可战。` : tellSigning();
     for (const [i, join] of this.joins.entries()) {
       join.enabled = isBaoming && !zhengyinNum;
       join.label = !isBaoming ? '未报名' : zhengyinNum === CAMPS[i] ? '已加入' : '加入';
     }
-  }
-  private get told(): string {
-    const { isBaoming, zhengyinNum, selectCampBeginTimes } = gd.guozhan;
-    if (zhengyinNum) return `您已加入${campName(zhengyinNum)}，皇城昼夜可战。`;
-    if (this.phase === Phase.choosing) return '择一国而战，选定后不可更改。';
-    if (isBaoming) return `您已报名，${DateUtil.getHour(selectCampBeginTimes)}开始选择国家。`;
-    return tellSigning();
   }
 }

@@ -1,5 +1,6 @@
 // The way into the nation war, and what it brings to camps and players.
 import { BagEquipRender48 } from '../../controls/cells.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd, net, uim } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
@@ -81,10 +82,14 @@ export class GuozhanEnterPop extends skinned(UIBase, GuozhanEnterPopSkin) {
     });
   }
   protected override refr(): void {
+    this.bindSubject(gd.guozhan);
     this.grp_rank.visible = false;
-    this.txt_when.text = gd.guozhan.zhengyinNum ? '' : tellSigning();
+    this.update('warBegins');
     this.tiers.selectedValue = 1;
     this.showTier(1);
+  }
+  override update(id: Note): void {
+    if (id === 'warBegins') this.txt_when.text = gd.guozhan.zhengyinNum ? '' : tellSigning();
   }
   private showTier(value: number): void {
     const rows = Object.values(cm.guozhanRwd[value === 1 ? 1 : 2] ?? {}).flatMap((row) => row ?? []);

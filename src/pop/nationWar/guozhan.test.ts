@@ -29,6 +29,8 @@ function start(minutes = 0) {
 
 test('who signs up in time chooses a camp later, once and for all', () => {
   const { me, gd, emIns } = start(4.9);
+  // The way into the war lies behind the sign-up.
+  me.open(UIType.sharedServers, new UIData(undefined, 1, 6));
   const { page } = me.open<PopCommon>(UIType.warSignUp);
   me.tap((page as BaomingPanel).btn_bm);
   me.wait(100);
@@ -38,6 +40,8 @@ test('who signs up in time chooses a camp later, once and for all', () => {
   me.find('您已报名');
   me.wait(MINUTE);
   me.game.uim.hide(UIType.warSignUp);
+  me.find('择一国而战');
+  me.game.uim.hide(UIType.sharedServers);
   me.open(UIType.mainScreen);
   // The card that asks goes; this stays until there is an answer.
   me.wait(20_000);
