@@ -19,13 +19,15 @@ export class DragonEmpire extends PlacePage {
     super.myCreated();
     this.txt_line.on(TP, () => uim.show(UIType.worldMap, new UIData()));
   }
+  protected override get line(): string {
+    return Html.str('查看地图', Logic.getCol(LINK), true);
+  }
   protected override refr(): void {
     this.opd.data = undefined;
     super.refr();
     this.bindSubject(gd.kuafu);
     net.CrossModel.ins().ask();
     net.CrossModel.ins().askOpen();
-    this.txt_line.markup = Html.str('查看地图', Logic.getCol(LINK), true);
     loopEffect(this.grp_back, 'dragonEmpireEff', true, -80, -160);
   }
   protected override goTo(): void {

@@ -25,9 +25,8 @@ export function recordLine(type = 0): string | undefined {
 }
 
 export class DragonShenXuanBoss extends PlacePage {
-  protected override refr(): void {
-    super.refr();
-    this.txt_line.markup = recordLine(this.row?.type) ?? '';
+  protected override get line(): string {
+    return recordLine(this.row?.type) ?? '';
   }
   /** The beast itself, or the heads of all four where they live together. */
   protected override showDwellers(): void {

@@ -30,6 +30,14 @@ test('a leader that was won often enough today says so', () => {
   me.find('今日首领击杀剩余次数：0');
   me.tap('荒主·碧络');
   me.find('今日首领击杀剩余次数：3');
+  const [wilds, purgatory] = [10, 14];
+  for (const land of [wilds, purgatory]) {
+    gd.boss.setAllBossDropCount([]);
+    page(land);
+    me.find('今日首领击杀剩余次数：3');
+    gd.boss.setAllBossDropCount(Array.from({ length: 2000 }, (_, group) => ({ group, count: 9 })));
+    me.find('今日首领击杀剩余次数：0');
+  }
 });
 
 test('behind each page lies a land of its own, whose leaders suit whoever comes; out of it one is back where one was', () => {

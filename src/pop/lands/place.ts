@@ -1,6 +1,7 @@
 // What the pages of the world's places have in common: a title over a wide picture, what one finds there, and the way.
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
 import { cm, gd } from '../../globals.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
@@ -42,18 +43,26 @@ export class PlacePage extends skinned(UIBase, PlaceSkin) {
     super.myCreated();
     this.btn_go.on(TP, () => this.goTo());
   }
+  /** What stands above the rewards. */
+  protected get line(): string {
+    return winsLeft(splitNum(this.row?.showid, '#')[0]);
+  }
   protected override refr(): void {
     super.refr();
+    this.bindSubject(gd.boss);
     const { type, txt, showid, showReward } = this.row ?? {};
     showTitle(this.img_title, type);
     this.txt_desc.markup = txt;
-    this.txt_line.markup = winsLeft(splitNum(showid, '#')[0]);
+    this.txt_line.markup = this.line;
     const shown = BoxUtil.getItemOrBox(showReward);
     this.rewards.items = shown.filter(({ count }) => count);
     // What has no number is a matter of luck.
     this.luck.items = shown.filter(({ count }) => !count);
     this.txt_luck.visible = this.luck.items.length > 0;
     this.showDwellers(splitNum(showid, '#'));
+  }
+  override update(id: Note): void {
+    if (id === 'dropsAdded') this.txt_line.markup = this.line;
   }
   protected showDwellers([first = 0, second = 0]: number[]): void {
     this.figure0.stand(first);

@@ -1,8 +1,9 @@
 // The three places of the wild lands: what lies there, and the way.
 import { rewardList } from '../../controls/cells.ts';
 import { monsterFigure } from '../../controls/MonsterFigure.ts';
+import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { cm } from '../../globals.ts';
+import { cm, gd } from '../../globals.ts';
 import { button, group, image, label, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import type { ChallengeRow } from '../../tables/maps.ts';
@@ -34,13 +35,19 @@ abstract class WildPage extends skinned(UIBase, WildSkin) {
   }
   protected override refr(): void {
     super.refr();
-    const { type, txt, showid, showReward = '' } = this.row ?? {};
+    this.bindSubject(gd.boss);
+    const { type, txt, showReward = '' } = this.row ?? {};
     showTitle(this.img_title, type);
     this.txt_desc.markup = txt?.split('#')[0];
-    const [leader = 0] = splitNum(showid, '#');
-    this.figure.stand(leader);
-    this.txt_line.markup = winsLeft(leader);
+    this.figure.stand(this.leader);
+    this.update('dropsAdded');
     this.rewards.items = showReward.split('&').map((entry) => ({ itemId: splitNum(entry, '#')[0] ?? 0 }));
+  }
+  override update(id: Note): void {
+    if (id === 'dropsAdded') this.txt_line.markup = winsLeft(this.leader);
+  }
+  private get leader(): number {
+    return splitNum(this.row?.showid, '#')[0] ?? 0;
   }
 }
 export class MHBingZhong extends WildPage {
