@@ -3,6 +3,7 @@ import { Client, SAMPLES, UIData } from '../../test/client.ts';
 import type { InnerTabsPage, SamplesPop } from '../../test/samples.ts';
 import type { RulesPop } from '../alert/RulesPop.ts';
 import type { Note } from '../data/notifications.ts';
+import type { ActivityDaTing } from '../pop/calendar/ActivityDaTing.ts';
 import { TextId } from '../tables/names/texts.ts';
 import type { PopCommon } from './PopCommon.ts';
 import type { UIBase } from './UIBase.ts';
@@ -271,6 +272,21 @@ test('a change of map closes only what leads to maps', () => {
   for (const uiType of [UIType.store, UIType.bosses]) uim.show(uiType);
   uim.hideArpgEnterUI();
   expect([UIType.store, UIType.bosses].map((uiType) => !!uim.getUI(uiType))).toEqual([true, false]);
+});
+
+test('after a lost connection the player reads on where she was', () => {
+  const { me, uim } = start();
+  me.enterVeteran();
+  me.wait(300);
+  const window = me.open<PopCommon>(UIType.bosses, new UIData(undefined, 9));
+  const { occupation } = window.page as ActivityDaTing;
+  const day = (occupation.selectedValue % 7) + 1;
+  occupation.select(day);
+  me.game.netManager.disconnect();
+  me.wait(2000);
+  me.game.netManager.reconnect();
+  me.wait(1000);
+  expect([uim.getUI(UIType.bosses) === window, occupation.selectedValue]).toEqual([true, day]);
 });
 
 test('whoever enters a battle sees the battle, and its buttons fold', () => {

@@ -115,14 +115,16 @@ export class GameSceneManager {
       ncm.err('无法进入该地图，请刷新后重试');
       return this.curInstance;
     }
-    const returns = mapId === gd.map.curMapId && !gd.arpgInst.resumes;
+    const isSame = mapId === gd.map.curMapId;
+    const resumes = isSame && gd.arpgInst.resumes;
     gd.map.enterMap(mapId);
     if (emIns.firstPlayer) emIns.firstPlayer._entityTargetId = null;
     this.destroy();
-    uim.hideArpgEnterUI();
+    // After a lost connection the player reads on.
+    if (!resumes) this.closeWindows(mapId);
     this.enterMapAfterhandle(mapId);
     const instance = this.initMap(row);
-    instance.returns = returns;
+    instance.returns = isSame && !resumes;
     this.checkMinimap();
     audioManager.playSound(ARRIVAL);
     audioManager.playNormal(MUSIC, mapId);
@@ -160,9 +162,12 @@ export class GameSceneManager {
   private get isInside(): boolean {
     return !!this.mapConfig && gd.map.isInstance(this.mapConfig.id);
   }
-  enterMapAfterhandle(mapId: number): void {
+  private closeWindows(mapId: number): void {
+    uim.hideArpgEnterUI();
     // Whoever enters a battle sees the battle.
     if (gd.map.isInstance(mapId)) Logic.hideAllPopup();
+  }
+  enterMapAfterhandle(mapId: number): void {
     this.checkActBtnState(mapId);
     if (!this.isInside) this.calledFrom = gd.arpgInst.autoFightType === 1 ? (this.mapConfig?.id ?? 0) : 0;
     this.isBack = this.isInside && mapId === this.calledFrom;

@@ -109,6 +109,8 @@ const ActivityRiLiSkin = skin(
 );
 export class ActivityDaTing extends skinned(UIBase, ActivityRiLiSkin) {
   radioSelect = 1;
+  /** When it was drawn. */
+  private today = 0;
 
   protected override myCreated(): void {
     super.myCreated();
@@ -117,11 +119,12 @@ export class ActivityDaTing extends skinned(UIBase, ActivityRiLiSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.player, gd.activity);
-    this.occupation.selectedValue = weekday();
-    this.onTouchHandler(weekday());
+    this.today = this.occupation.selectedValue = weekday();
+    this.onTouchHandler(this.today);
   }
   override update(id: Note): void {
-    if (id === 'newDay') this.refr();
+    // It is told again after a lost connection.
+    if (id === 'newDay' && this.today !== weekday()) this.refr();
     // Another event lets her in.
     if (id === 'level' || id === 'guildJoined') this.list.items = eventsOn(this.radioSelect);
   }
