@@ -12,6 +12,7 @@ import { ResUrl } from '../../shell/ResUrl.ts';
 import { ItemCol } from '../../tables/items.ts';
 import { GlobalId } from '../../tables/names/global.ts';
 import { TextId } from '../../tables/names/texts.ts';
+import { Awaited } from '../../ui/Awaited.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import { showRules } from '../../ui/showRules.ts';
 import type { Tab } from '../../ui/TabHost.ts';
@@ -175,6 +176,10 @@ const CrystalTaskSkin = skin(
 export class CrystalTaskView extends skinned(UIBase, CrystalTaskSkin) {
   /** A crystal of the ring is still missing. */
   private warning = false;
+  /** Without new ones no card turns over. */
+  private readonly changing = new Awaited(this, () => {
+    gd.task.isCrystalTask = false;
+  });
 
   protected override myCreated(): void {
     super.myCreated();
@@ -186,6 +191,7 @@ export class CrystalTaskView extends skinned(UIBase, CrystalTaskSkin) {
       }
       tasks.refreshCrystals();
       gd.task.isCrystalTask = true;
+      this.changing.begin();
     });
     this.btn_help.on(TP, () => void showRules(TextId.crystalTasks));
     this.btn_accept.on(TP, () => {

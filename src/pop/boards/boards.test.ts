@@ -70,6 +70,23 @@ test('a ring of crystals is accepted, handed in one by one and rewarded', () => 
   expect([gd.task.jingheSubmitData, gd.task.finishCount]).toEqual([{ curCount: 0, curWheel: 1, hasTask: false }, 4]);
 });
 
+test('only new crystals turn over, not those of one who could not pay', () => {
+  const { me, player, net } = start();
+  const { tasks, btn_refresh } = me.open<PopCommon>(UIType.boards).page as CrystalTaskView;
+  me.wait(300);
+  Object.assign(player.role.parts.bag as object, { coins: {} });
+  const turns = [1, 2, 3].map(() => {
+    me.tap(btn_refresh);
+    me.wait(300);
+    net.TaskModel.ins().askCrystals();
+    me.wait(100);
+    const { visible } = (tasks.row(0) as CrystalTaskItem).img_mask;
+    me.wait(1500);
+    return visible;
+  });
+  expect(turns).toEqual([true, true, false]);
+});
+
 test('the sign on a crystal tells where it is to be had, and its way leads to the beasts on its card', () => {
   const { me, gd, cm, uim } = start();
   const { tasks } = me.open<PopCommon>(UIType.boards).page as CrystalTaskView;
