@@ -40,6 +40,11 @@ test('levels are claimed from the lowest on; the next one can be bought at once'
   const before = isGrey();
   const shop = (uim.getUI(UIType.vipPurchase) as MsVipPop).page as MsVipPanel;
   expect(shop.bit_num.text).toBe('800');
+  // All goals are told again with a new level.
+  const { level } = gd.player;
+  me.game.net.UserModel.ins().command('exp 3000000000');
+  me.wait(600);
+  expect([gd.player.level > level, uim.getUI(UIType.vipPurchase)?.inView]).toEqual([true, true]);
   me.tap(shop.btn_gm);
   me.wait(100);
   me.tap('确 定');

@@ -7,6 +7,7 @@ import { TP } from '../../engine/touch.ts';
 import { cm, gd, uim } from '../../globals.ts';
 import { button, image, label, progressBar, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import type { GoalVipRow } from '../../tables/welfare.ts';
 import { PopCommon } from '../../ui/PopCommon.ts';
 import type { Tab } from '../../ui/TabHost.ts';
 import { UIBase } from '../../ui/UIBase.ts';
@@ -37,6 +38,9 @@ const MsVipPanelSkin = skin(
   },
 );
 export class MsVipPanel extends skinned(UIBase, MsVipPanelSkin) {
+  /** The level that is for sale; once it is bought the window goes. */
+  private sells: GoalVipRow | undefined;
+
   protected override myCreated(): void {
     super.myCreated();
     this.btn_gm.on(TP, () => gd.store.commonBuy(this.offer, 1));
@@ -47,8 +51,8 @@ export class MsVipPanel extends skinned(UIBase, MsVipPanelSkin) {
     this.draw();
   }
   override update(id: Note): void {
-    if (id === 'bag' || id === 'vipGoals') this.draw();
-    if (id === 'vipGoals') uim.hide(UIType.vipPurchase);
+    if (id === 'vipGoals' && this.row !== this.sells) uim.hide(UIType.vipPurchase);
+    else if (id === 'bag' || id === 'vipGoals') this.draw();
   }
   private get row() {
     return gd.goalVipData.rows[gd.goalVipData.lv ?? 0];
@@ -63,6 +67,7 @@ export class MsVipPanel extends skinned(UIBase, MsVipPanelSkin) {
       uim.hide(UIType.vipPurchase);
       return;
     }
+    this.sells = row;
     const title = cm.title[row.title ?? 0];
     const price = Number(offer.price);
     const held = gd.bag.getCount(offer.moneyType, { merge: true });
