@@ -26,5 +26,12 @@ export const GoalType = {
   /** Powers of all divine weapons and of all suits. */
   weapons: 23,
   suits: 24,
+  rank: 25,
+  /** In stars. */
+  cutting: 26,
+  guardians: 27,
+  /** Of all slots together. */
+  refining: 28,
+  formation: 29,
   handedIn: 101,
 } as const;

@@ -12,13 +12,17 @@ import { rowOf, spent } from '../bag/Bag.ts';
 import { wornBy } from '../bag/worn.ts';
 import type { Player } from '../game/Player.ts';
 import { fightPower } from '../roles/attributes.ts';
+import { cutOf, guardiansOf, starsOf } from '../roles/cultivation.ts';
 import { forgeOf } from '../roles/forge.ts';
+import { ranksOf } from '../roles/ranks.ts';
+import { linesOf } from '../roles/wardrobe.ts';
 import { sampleTables } from '../tables.ts';
 import { weaponPowers } from './divineWeapons.ts';
 
 const SPENDING = 29;
 const PENDANT = 403;
-const suits = Object.values(sampleTables().equipsuit).flatMap((row) => row ?? []);
+const { equipsuit, ring } = sampleTables();
+const suits = Object.values(equipsuit).flatMap((row) => row ?? []);
 
 const sum = (powers: readonly number[]): number => powers.reduce((all, one) => all + one, 0);
 const pendantOf = (player: Player): number => forgeOf(player)[1].tempered[PENDANT] ?? 0;
@@ -35,6 +39,11 @@ counts.set(GoalType.spent, spentEver);
 counts.set(GoalType.pendant, pendantOf);
 counts.set(GoalType.weapons, (player) => sum(weaponPowers(player)));
 counts.set(GoalType.suits, (player) => sum(suitPowers(player)));
+counts.set(GoalType.rank, (player) => ranksOf(player)[1]);
+counts.set(GoalType.cutting, (player) => cutOf(player).level);
+counts.set(GoalType.guardians, (player) => sum(Object.values(guardiansOf(player).list).map(starsOf)));
+counts.set(GoalType.refining, (player) => sum(Object.values(forgeOf(player)[1].tempered)));
+counts.set(GoalType.formation, (player) => ring[linesOf(player).formation[1].row]?.group ?? 0);
 
 function tell(player: Player, activityId: number): void {
   player.send(Activity, 4010, { activityId, num: spentEver(player) });

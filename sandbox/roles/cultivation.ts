@@ -56,6 +56,8 @@ export const guardiansOf = part('guardians', ({ role }): { shown: number; list: 
   return all;
 });
 const stageOf = ({ shouHuId }: Guardian): number => shouhu[shouHuId]?.level ?? 0;
+/** Each stage counts for ten. */
+export const starsOf = (own: Guardian): number => 10 * stageOf(own) + (shouhu[own.shouHuId]?.xlevel ?? 0);
 /** As its player is told of it: with each stage it has learned another skill. */
 export const guardianBean = (type: number, own: Guardian) => ({
   ...{ type, shouHuId: own.shouHuId, talentId: own.talentId },

@@ -10,6 +10,12 @@ const goals = (type: number, text: string, link: string, list: readonly (readonl
     ...(link && { link }),
   }));
 
+/** What four steps of a growth line bring. */
+const growth = (...steps: readonly [number, number, number, number]) => {
+  const rewards = ['6#60&3031#1', '6#120&3041#20', '6#240&3042#10', '2#100&3044#5'] as const;
+  return steps.map((step, i) => [step, rewards[i] ?? ''] as const);
+};
+
 export const rows: Rows<'activitygoals'> = {
   2362: goals(GoalType.power, '战力达到*', '501', [
     [20_000, '6#60&3031#1&3041#10'],
@@ -75,12 +81,7 @@ export const rows: Rows<'activitygoals'> = {
     [1000, '6#200&3032#1&3042#5'],
     [3000, '2#150&3044#5'],
   ]),
-  2372: goals(GoalType.pendant, '玉佩精炼达到*级', '513#4', [
-    [1, '6#60&3031#1'],
-    [3, '6#120&3041#20'],
-    [6, '6#240&3042#10'],
-    [10, '2#100&3044#5'],
-  ]),
+  2372: goals(GoalType.pendant, '玉佩精炼达到*级', '513#4', growth(1, 3, 6, 10)),
   2373: goals(GoalType.weapons, '神兵总战力达到*', '305', [
     [300, '6#60&3031#1'],
     [1500, '6#180&3032#1&3042#5'],
@@ -91,4 +92,10 @@ export const rows: Rows<'activitygoals'> = {
     [1500, '6#180&3032#1&3042#5'],
     [3000, '2#100&3044#5&3045#10'],
   ]),
+  2376: goals(GoalType.rank, '军衔晋升*级', '557', growth(1, 3, 6, 10)),
+  2377: goals(GoalType.cutting, '切割累计达到*星', '564', growth(5, 15, 30, 60)),
+  2378: goals(GoalType.refining, '精炼总等级达到*级', '513#4', growth(10, 40, 80, 150)),
+  2379: goals(GoalType.rebirth, '转生达到*转', '507', growth(1, 2, 4, 8)),
+  2380: goals(GoalType.guardians, '守护总等级达到*星', '312', growth(10, 25, 60, 120)),
+  2382: goals(GoalType.formation, '阵法达到*阶', '515', growth(1, 2, 4, 6)),
 };

@@ -26,5 +26,11 @@ const all = [
     activityType: 267,
   }),
   row(2374, 28, 'race', '套装竞技', 'chest-armor', '凑齐一套，才算讲究。\n套装总战力达到目标即可领取奖励。', { activityType: 438 }),
+  row(2376, 28, 'race', '军衔竞技', 'rank-3', '名号是别人喊出来的。\n军衔达到目标即可领取奖励。', { activityType: 122 }),
+  row(2377, 28, 'race', '切割竞技', 'quick-slash', '一刀比一刀深。\n切割达到目标即可领取奖励。', { activityType: 431 }),
+  row(2378, 28, 'race', '精炼竞技', 'anvil-impact', '千锤之后，还有一锤。\n精炼总等级达到目标即可领取奖励。', { activityType: 432 }),
+  row(2379, 28, 'race', '转生竞技', 'infinity', '走过的路，再走一遍更快。\n转生达到目标即可领取奖励。', { activityType: 435 }),
+  row(2380, 28, 'race', '守护竞技', 'guards', '有它们在，背后不用看。\n守护总等级达到目标即可领取奖励。', { activityType: 436 }),
+  row(2382, 28, 'race', '阵法竞技', 'star-formation', '脚下多一阶，眼前宽一片。\n阵法达到目标即可领取奖励。', { activityType: 9 }),
 ];
 export const rows: Rows<'activitys'> = Object.fromEntries(all.map((one) => [one.id, one]));

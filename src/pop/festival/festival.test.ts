@@ -105,11 +105,13 @@ test.each([
   [435, '等级：2转', '提升等级'],
   [436, '守护总等级：', '提升守护'],
   [438, '套装总战力：', '提升套装'],
-])('a race of type %i tells the value that counts', (activityType, value, button) => {
-  const { page, gd } = openActivity<ActivityGradePunching>(2241, { activityType });
+])('a race of type %i tells the value that counts, and is held where one can raise it', (activityType, value, button) => {
+  const { me, page, gd } = openActivity<ActivityGradePunching>(2241, { activityType });
   gd.activity.updateCostYuanbao({ activityId: 2241, num: 32_000 });
   expect(page.txt_level.text.slice(0, value.length)).toBe(value);
   expect(page.btn_lvup.label).toBe(button);
+  const held = Object.values(me.game.cm.activitys).some((one) => one?.activityType === activityType && one.id !== 2241);
+  expect(held).toBe(button !== '');
 });
 test('the race of refining leads to the page where one refines', () => {
   const { me, page } = openActivity<ActivityGradePunching>(2241, { activityType: 432 });
