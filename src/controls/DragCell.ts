@@ -2,6 +2,7 @@
 import type { GridData } from '../data/items/GridData.ts';
 import { TP } from '../engine/touch.ts';
 import { clock, dragManager } from '../globals.ts';
+import type { Long } from '../net/Long.ts';
 import { Capability } from '../shell/Capability.ts';
 import { onDrag } from '../ui/finger.ts';
 import { actsAtOnce } from '../ui/tapRule.ts';
@@ -12,6 +13,8 @@ const BACK = 150;
 
 export abstract class DragCell extends BagEquipRender {
   private back = 0;
+  /** What is carried away from here: its icon stays hidden, whatever is told of the item meanwhile. */
+  private carried: Long | undefined;
 
   protected abstract mayDrag(item: Partial<GridData>): boolean;
   protected override createChildren(): void {
@@ -25,7 +28,7 @@ export abstract class DragCell extends BagEquipRender {
   }
   protected override dataChanged(): void {
     super.dataChanged();
-    this.clearMouseUp();
+    if (!this.carried || !this.data?.lid?.equals(this.carried)) this.clearMouseUp();
   }
   private drag(): void {
     const { data } = this;
@@ -34,12 +37,16 @@ export abstract class DragCell extends BagEquipRender {
     this.outs();
     dragManager.on(this, { type: 2, heroType, id, lid, count, index }, from, this.icon.source);
     clock.clear(this.back);
+    this.carried = lid;
     this.icon.visible = false;
   }
   /** Shows the icon again; `restore` waits for the end of a drag. */
   clearMouseUp(restore = false): void {
     clock.clear(this.back);
     if (restore) this.back = this.after(BACK, () => this.clearMouseUp());
-    else this.icon.visible = true;
+    else {
+      this.carried = undefined;
+      this.icon.visible = true;
+    }
   }
 }

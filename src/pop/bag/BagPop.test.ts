@@ -167,6 +167,10 @@ test('the mouse: two clicks use an item, one here and one there move it, and wit
   expect([gd.bag.getCount(CHEST), carries()]).toEqual([2, false]);
   me.tap(cell(placeOf(CHEST)));
   me.wait(500);
+  // Loot draws the bag anew: what is carried isn't seen twice.
+  me.game.net.UserModel.ins().command(`item ${POTION} 1`);
+  me.wait(300);
+  expect(cell(placeOf(CHEST)).icon.visible).toBe(false);
   me.tap(cell(45));
   me.wait(300);
   expect([placeOf(CHEST), carries()]).toEqual([45, false]);
