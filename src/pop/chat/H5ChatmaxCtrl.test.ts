@@ -155,6 +155,13 @@ test('system lines have a strip of their own; whoever reads further up is not di
   me.tap('有新消息');
   me.wait(100);
   expect(chat.list_msg.items.source.at(-1)?.content).toBe('新的');
+  for (let i = 0; i < 30; i++) say(`获得第${i}件`, 3);
+  me.wait(100);
+  const last = chat.scroller_sys.scrollV;
+  chat.scroller_sys.scrollV = 10;
+  say('又获得一件', 3);
+  me.wait(100);
+  expect([last > 10, chat.scroller_sys.scrollV]).toEqual([true, 10]);
 });
 
 test('who comes back before anything new is said reads the last lines on the main screen', () => {

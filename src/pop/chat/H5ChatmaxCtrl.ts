@@ -130,13 +130,15 @@ export class H5ChatmaxCtrl extends skinned(ChatWindow, H5ChatmaxCtrlSkin) {
   }
   private updateMsg(channel: number): void {
     const lines = gd.chat.chatMsgDic[channel] ?? [];
+    const { scrollV, maxV } = this.scroller_sys;
     const split = channel === Channel.all;
     const fromSystem = ({ type }: ChatMessage) => split && type === Channel.system;
     this.scroller_sys.visible = this.line_sys.visible = split;
     this.list_sys.items = lines.filter(fromSystem);
     this.list_msg.items = lines.filter((line) => !fromSystem(line));
     this.placeLists();
-    this.scroller_sys.scrollV = this.scroller_sys.maxV;
+    // Whoever reads on above isn't torn away.
+    if (scrollV > maxV - 8) this.scroller_sys.scrollV = this.scroller_sys.maxV;
     if (!this.isLookingMsg) this.scroller.scrollV = this.scroller.maxV;
   }
 
