@@ -71,6 +71,7 @@ export class UpgradeList extends skinned(UIBase, UpgradeListSkin) {
     });
     btn_upgrade.on(TP, () => {
       this.unfolding?.toggle();
+      this.scro_up.scrollV = 0;
       this.updateUpgradableInfo();
     });
     this.list_up.itemTap.on((upgrade) => this.follow(upgrade));
@@ -105,7 +106,6 @@ export class UpgradeList extends skinned(UIBase, UpgradeListSkin) {
     const rows = Math.min(MOST, this.upgradableMatrix.length);
     if (!this.unfolding?.isOpen || !rows) return;
     this.list_up.items = this.upgradableMatrix;
-    this.scro_up.scrollV = 0;
     this.scro_up.height = ROW * rows + GAP * (rows - 1);
     this.grp_list.height = this.img_list.height = this.scro_up.height + 8;
     this.unfolding.place();
