@@ -27,6 +27,8 @@ export class List<T = unknown> extends Box implements Layout {
   readonly itemTap = new Signal<[item: T, index: number]>();
   /** All rows stand. */
   readonly drawn = new Signal();
+  /** The row that the player has chosen, until the page chooses another one. */
+  picked = -1;
   private readonly rows = new Map<number, Renderer<T>>();
   private readonly spare: Renderer<T>[] = [];
   private Made: RendererClass<T> | null = null;
@@ -84,12 +86,19 @@ export class List<T = unknown> extends Box implements Layout {
     return this.chosen;
   }
   set selectedIndex(index: number) {
+    if (index !== this.picked) this.picked = -1;
     this.chosen = index;
     this.chosenItem = this.items.source[index];
     for (const [at, row] of this.rows) row.selected = at === index;
   }
   get selectedItem(): T | undefined {
     return this.chosenItem;
+  }
+  /** As a tap does. */
+  pick(index: number): void {
+    this.picked = index;
+    this.selectedIndex = index;
+    this.itemTap.emit(this.items.source[index] as T, index);
   }
   override get contentWidth(): number {
     return this.extent().width;
@@ -213,10 +222,7 @@ export class List<T = unknown> extends Box implements Layout {
     const row = new Made();
     row.touchEnabled = true;
     // Before the row makes its parts: so the list hears a tap before the row itself does, and after a button inside that stops it.
-    row.on(TP, () => {
-      this.selectedIndex = row.itemIndex;
-      this.itemTap.emit(row.data, row.itemIndex);
-    });
+    row.on(TP, () => this.pick(row.itemIndex));
     return this.addChild(row);
   }
   private sayEmpty(): void {

@@ -81,6 +81,8 @@ export class RadioGroup extends Group {
   readonly buttons = new Set<RadioButton>();
   /** Another button was chosen, by a tap or by `select`. */
   readonly change = new Signal<[value: number]>();
+  /** Whether the player has chosen the value. */
+  picked = false;
   private value = -1;
 
   get selectedValue(): number {
@@ -88,12 +90,14 @@ export class RadioGroup extends Group {
   }
   /** Chooses without telling anybody. */
   set selectedValue(value: number) {
+    this.picked &&= value === this.value;
     this.value = value;
     for (const button of this.buttons) button.selected = button.value === value;
   }
   select(value: number): void {
     if (value === this.value) return;
     this.selectedValue = value;
+    this.picked = true;
     this.change.emit(value);
   }
   protected override createChildren(): void {

@@ -75,7 +75,7 @@ export abstract class TabHost extends UIBase {
   }
   /** Its page looks after itself. */
   protected override conditionsChanged(): void {
-    if (!this.page) this.refr();
+    if (!this.page) super.conditionsChanged();
   }
   /** The tabs to choose from, in the order of their buttons. */
   get tabNumbers(): number[] {

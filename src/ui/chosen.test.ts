@@ -3,7 +3,9 @@ import { expect, test } from 'vitest';
 import { Client, UIData } from '../../test/client.ts';
 import type { ActivityPop } from '../pop/activity/ActivityPop.ts';
 import type { UnionBatchDelPop } from '../pop/guilds/members.ts';
+import type { GoalVipPanel } from '../pop/nobility/GoalVipPanel.ts';
 import type { Activitycharge3to4 } from '../pop/recharges/rewards.ts';
+import type { SkillPage } from '../pop/skills/SkillPage.ts';
 import type { TianGuanPanel } from '../pop/towers/TianGuanPop.ts';
 import type { JuexueComposeDialog } from '../pop/warSkills/dialogs.ts';
 import type { Juexue } from '../pop/warSkills/Juexue.ts';
@@ -50,7 +52,19 @@ test.each([
     ({ members }) => (members.row(1) as unknown as { cb_del: Container }).cb_del,
     ({ members }) => (members.row(1) as unknown as { cb_del: { selected: boolean } }).cb_del.selected,
   ),
-])('what one has chosen stays when the server tells everything again: %s', (_, { uiType, data, row, shows }) => {
+  choice<GoalVipPanel>(
+    'a level of nobility',
+    UIType.vip,
+    ({ list_radio }) => list_radio.row(1),
+    ({ img_vip }) => img_vip.source,
+  ),
+  choice<SkillPage>(
+    'a skill',
+    UIType.skills,
+    ({ skillList }) => skillList.row(2),
+    ({ txt_before }) => txt_before.text,
+  ),
+])('what one has chosen stays at a new level, and when the server tells everything again: %s', (_, { uiType, data, row, shows }) => {
   const me = new Client();
   const player = me.enterVeteran();
   me.wait(300);
@@ -61,6 +75,7 @@ test.each([
   me.tap(row(page));
   me.wait(100);
   const chosen = shows(page);
+  me.game.net.UserModel.ins().command('exp 3000000000');
   player.told.forget();
   me.wait(31_000, 100);
   expect(chosen).not.toEqual(before);

@@ -56,16 +56,18 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
   }
   override update(id: Note): void {
     if (id === 'alchemyLevels' || id === 'alchemyLevel' || id === 'fusionGold' || id === 'bag') this.draw();
-    if (id === 'dots') this.showHints();
+    if (id === 'dots') this.showKinds();
+  }
+  protected override conditionsChanged(): void {
+    this.showKinds();
+    this.draw();
   }
   /** The rows are drawn once the server has told them. */
   override btnChangeHero(): void {
     this.mark(1);
     net.AlchemyModel.ins().ask(this.heroType);
-    for (const [i, kind] of this.kinds.entries())
-      kind.filters = Logic.checkOpenLevel(UIType.alchemy, i + 1, 0, false, this.isHero) ? null : [grey()];
     this.fold();
-    this.showHints();
+    this.showKinds();
   }
   private fold(): void {
     this.grp_attr.visible = this.grp_tq.visible = false;
@@ -79,8 +81,11 @@ export class NingdanPanel extends skinned(UIBase, NingdanSkin) {
     this.mark(type);
     this.draw();
   }
-  private showHints(): void {
-    for (const [i, kind] of this.kinds.entries()) this.updateHint(kind, pillHint(i + 1, this.isHero));
+  private showKinds(): void {
+    for (const [i, kind] of this.kinds.entries()) {
+      kind.filters = Logic.checkOpenLevel(UIType.alchemy, i + 1, 0, false, this.isHero) ? null : [grey()];
+      this.updateHint(kind, pillHint(i + 1, this.isHero));
+    }
   }
 
   private draw(): void {

@@ -127,8 +127,8 @@ export class BagPop extends skinned(PopCommon, BagPopSkin) {
   }
 
   private switchBag(): void {
-    this.chooseBag(this.BagType ? 0 : 1);
-    this.onRadioSelected(0);
+    this.opd.data = this.BagType ? 0 : 1;
+    this.refr();
   }
   private chooseBag(type: number): void {
     this.BagType = type;

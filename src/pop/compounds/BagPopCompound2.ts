@@ -42,6 +42,11 @@ export class BagPopCompound2 extends skinned(UIBase, BagPopCompound2Skin) {
     this.list_detailed.items = this.parts;
     this.unfold(0);
   }
+  /** The recipe that one looks at stays. */
+  protected override conditionsChanged(): void {
+    this.list_detailed.items = this.parts;
+    this.part(this.open)?.showSel();
+  }
   private part(at: number): CompoundBtnDetailedRender | undefined {
     return this.list_detailed.row(at) as CompoundBtnDetailedRender | undefined;
   }

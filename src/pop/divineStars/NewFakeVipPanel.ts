@@ -57,6 +57,10 @@ export class NewFakeVipPanel extends skinned(UIBase, NewFakeVipPanelSkin) {
     this.bindSubject(gd.newFakeVipData, gd.player, gd.boss);
     const next = this.reached + 1;
     this.level = !this.opd.args[1] && cm.killSB[next] ? next : this.reached;
+    this.conditionsChanged();
+  }
+  /** The level that one looks at stays. */
+  protected override conditionsChanged(): void {
     this.updateRadioBtn();
     this.updateRewardBtnState();
     this.updateSetting();

@@ -38,10 +38,13 @@ export class UnionCreateDialog extends skinned(PopUpBase, UnionCreateDialogSkin)
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.bag);
+    this.cbox_auto.selected = this.grp_limit.visible = true;
+    this.conditionsChanged();
+  }
+  protected override conditionsChanged(): void {
     const condition = cm.global[GlobalId.guildFounders]?.value;
     this.txt_vip.text = `创建条件：${Logic.getConditionListShow(condition)}`;
     this.txt_vip.style = Logic.checkCondition(condition) ? MET : UNMET;
-    this.cbox_auto.selected = this.grp_limit.visible = true;
     this.showCost();
   }
   override update(): void {

@@ -102,6 +102,10 @@ export class JunXianPanel extends skinned(UIBase, JunXianSkin) {
     if (id === 'bag') this.updateCost();
     if (id === 'dots') this.showTalentDot();
   }
+  /** The rank that one looks at stays. */
+  protected override conditionsChanged(): void {
+    this.updateCost();
+  }
   override btnChangeHero(): void {
     this.updateInfo();
     this.showTalentDot();

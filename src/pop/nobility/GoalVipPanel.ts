@@ -59,7 +59,10 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
       this.drawDots();
     }
     // Before the next level with a reward takes its place.
-    if (id === 'vipGoalClaimed') flyItems(this.list_reward);
+    if (id === 'vipGoalClaimed') {
+      flyItems(this.list_reward);
+      this.list_radio.picked = -1;
+    }
     if (id === 'vipGoal' || id === 'vipGoalClaimed') this.choose();
     if (id === 'vipGoals' || id === 'vipGoal' || id === 'vipGoalClaimed' || id === 'privilegeCards') this.drawUpgrade();
   }
@@ -68,18 +71,19 @@ export class GoalVipPanel extends skinned(UIBase, GoalVipPanelSkin) {
     const row = gd.goalVipData.rows[level];
     return !!row && Logic.checkCondition(row.tabs);
   }
-  /** The lowest level with a reward, else the one in progress. */
+  /** The one that the player looks at, else the lowest with a reward or the one in progress. */
   private choose(): void {
     const { rows, lv = 0, claimable } = gd.goalVipData;
     const levels = Object.keys(rows)
       .map(Number)
       .filter((level) => level && this.isListed(level));
-    this.level = claimable || lv || 1;
+    const { picked } = this.list_radio;
+    this.level = picked + 1 || claimable || lv || 1;
     while (this.level > 1 && !this.isListed(this.level)) this.level--;
     this.list_radio.items = levels.map((level) => ({ lv: level, name: rows[level]?.name ?? '' }));
     this.list_radio.selectedIndex = this.level - 1;
     const beyond = PITCH * this.level - this.scro_levels.width;
-    if (beyond > 0) this.scro_levels.scrollH = beyond + 11;
+    if (beyond > 0 && picked < 0) this.scro_levels.scrollH = beyond + 11;
     this.drawDots();
     this.drawLevel();
     this.drawClaim();

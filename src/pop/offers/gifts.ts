@@ -137,6 +137,9 @@ export class ActivityTQGift extends skinned(ActivityPage, TQSkin) {
     if (id === 'purchase') this.updateInfo();
     if (id === 'currencies') this.turn(this.curlv);
   }
+  protected override conditionsChanged(): void {
+    this.turn(this.curlv);
+  }
   /** The first level whose gift can still be bought, else the last. */
   protected override updateInfo(): void {
     const open = this.storeCfgs.findIndex(isLeft);

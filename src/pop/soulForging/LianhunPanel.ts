@@ -94,6 +94,11 @@ export class LianhunPanel extends skinned(UIBase, LianhunSkin) {
     this.choose(0);
     this.updateInfo();
   }
+  /** The chosen piece stays. */
+  protected override conditionsChanged(): void {
+    this.updateInfo();
+    this.showData();
+  }
   override btnChangeHero(): void {
     this.choose(0);
     this.updateInfo();

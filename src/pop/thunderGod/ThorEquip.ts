@@ -76,6 +76,10 @@ export class ThorEquip extends skinned(UIBase, ThorEquipSkin) {
     this.isTween = false;
     this.setInfo();
   }
+  /** The part in front stays there. */
+  protected override conditionsChanged(): void {
+    this.setInfo();
+  }
   override btnChangeHero(): void {
     this.grp_suit.visible = false;
     this.refr();

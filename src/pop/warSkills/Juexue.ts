@@ -139,6 +139,11 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
     this.toInitState1();
     this.showBagList();
   }
+  /** The chosen book stays. */
+  protected override conditionsChanged(): void {
+    this.toInitState1();
+    this.showChosen();
+  }
   override update(id: Note, payload?: unknown): void {
     if (id === 'booksInUse') this.toInitState1();
     if (id === 'bag' || id === 'bookBag') this.showBagList();
