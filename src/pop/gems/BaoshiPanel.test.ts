@@ -48,6 +48,21 @@ test('a socket is unlocked, takes a gem of the bag, and gives it back', () => {
   expect([gd.baoshi.wearedObj[159]?.[3], gd.bag.getCount(332102)]).toEqual([undefined, 6]);
 });
 
+test('a gem that is chosen and a kind that is folded up stay so when something comes into the bag', () => {
+  const { me, page } = start();
+  const kind = page.kinds.row(0) as BaoshiType;
+  const lootComes = () => {
+    me.game.net.UserModel.ins().command('item 3001 1');
+    me.wait(200);
+  };
+  me.tap(kind.rows.row(0) as never);
+  lootComes();
+  expect([kind.open, kind.rows.selectedIndex]).toEqual([true, 0]);
+  me.tap(kind.header);
+  lootComes();
+  expect(kind.open).toBe(false);
+});
+
 test('gems tell player and hero what each of them gets', () => {
   const { me, page } = start();
   const { gd } = me.game;

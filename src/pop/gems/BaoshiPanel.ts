@@ -75,7 +75,9 @@ export class BaoshiPanel extends skinned(UIBase, BaoshiPanelSkin) {
   override update(id: Note, payload?: unknown): void {
     if (id === 'gems' || id === 'sockets' || id === 'artifactsWorn' || id === 'heroArtifactsWorn') this.draw();
     if (id === 'bag') {
-      this.openKind(this.curtype);
+      // A kind that was folded up stays so.
+      const isOpen = GEM_KINDS.some((_, at) => (this.kinds.row(at) as BaoshiType | undefined)?.open);
+      this.openKind(isOpen ? this.curtype : 0);
       this.draw();
     }
     if (id === 'gemKindOpened') {
