@@ -9,6 +9,7 @@ import type { Payload } from '../../net/module.ts';
 import type { Chat } from '../../net/modules/chat.ts';
 import type { Rank } from '../../net/modules/rank.ts';
 import { TextId } from '../../tables/names/texts.ts';
+import { keepChoices } from '../../ui/keepChoices.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -35,13 +36,19 @@ export class RankPanel extends skinned(UIBase, RankPanelSkin) {
     else if (id === 26006) this.fill(payload as Payload<typeof Rank, 26006>, '本排行榜实时刷新');
     else if (id === 6007) this.seen(payload as Payload<typeof Chat, 6007>);
   }
-  private fill(ranking: readonly Ranked[], note: string): void {
-    this.refresh_time.text = note;
+  /** Another ranking begins at its top. */
+  turn(): void {
     this.scroll.stop();
     this.scroll.scrollV = 0;
-    this.secondlist.items = ranking;
-    this.secondlist.selectedIndex = 0;
-    this.choose(ranking[0]);
+    this.secondlist.picked = -1;
+  }
+  private fill(ranking: readonly Ranked[], note: string): void {
+    this.refresh_time.text = note;
+    keepChoices(this, () => {
+      this.secondlist.items = ranking;
+      this.secondlist.selectedIndex = 0;
+      this.choose(ranking[0]);
+    });
   }
   private choose(ranked: Ranked): void {
     this.grp_m.visible = this.txt_who.visible = false;

@@ -23,7 +23,7 @@ export class RankPop extends skinned(PopUpBase, RankPopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.list_tab.items = RANKINGS.map(([name]) => name);
-    this.list_tab.itemTap.on(() => this.updatePage());
+    this.list_tab.itemTap.on(() => this.turn());
     this.sides.change.on((side) => this.turnTo(side));
     this.gp_container.addChild(this.panel);
     this.every(TEN_MINUTES, () => this.updatePage());
@@ -38,6 +38,10 @@ export class RankPop extends skinned(PopUpBase, RankPopSkin) {
   private turnTo(side: number): void {
     this.heroType = this.panel.heroType = side;
     this.sides.selectedValue = side;
+    this.turn();
+  }
+  private turn(): void {
+    this.panel.turn();
     this.updatePage();
   }
   updatePage(): void {
