@@ -85,8 +85,11 @@ export class MapPanel extends skinned(PopUpBase, MapPanelSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.mapImg.on(TP, (event: FederatedPointerEvent) => this.clickHandler(this.mapImg.toLocal(event.global)));
+    this.sel5.change.on((on) => {
+      this.opd.data = on;
+    });
     this.items.itemTap.on((id) => {
-      if (id === TELEPORTS) this.sel5.selected = !this.sel5.selected;
+      if (id === TELEPORTS) this.opd.data = this.sel5.selected = !this.sel5.selected;
       else if (gd.bag.getCount(id, { merge: true })) gd.bag.sendReqUseItem(1, id);
       else CommonUtils.quickGetItem(id);
     });
