@@ -14,6 +14,9 @@ const [SIGN, SIGN_FROM] = [96, 180];
 
 export type RendererClass<T> = new () => Renderer<T>;
 
+/** A thing of the game is known by its `lid`, however often its record is made anew; anything else by itself. */
+const keyOf = (item: unknown) => (item as { lid?: object } | null | undefined)?.lid?.toString() ?? item;
+
 export class List<T = unknown> extends Box implements Layout {
   columns = 1;
   gapX = 0;
@@ -141,8 +144,9 @@ export class List<T = unknown> extends Box implements Layout {
   private keepSelection(): void {
     const { source } = this.items;
     if (this.chosen < 0 || source[this.chosen] === this.chosenItem) return;
-    this.chosen = source.indexOf(this.chosenItem as T);
-    if (this.chosen < 0) this.chosenItem = undefined;
+    const key = keyOf(this.chosenItem);
+    this.chosen = source.findIndex((item) => keyOf(item) === key);
+    this.chosenItem = source[this.chosen];
   }
   private place(redraw: boolean): void {
     const { source } = this.items;

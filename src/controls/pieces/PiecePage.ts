@@ -81,7 +81,6 @@ export abstract class PieceListPage extends UIBase {
   }
   /** The same list with what is known of its pieces now. */
   protected updateInfo(): void {
-    const { chosen } = this;
     const pieces = this.listed(this.radioSelect);
     // What was put off is found in the bag.
     if (
@@ -91,9 +90,8 @@ export abstract class PieceListPage extends UIBase {
       this.onSelected(this.firstPage());
       return;
     }
-    const at = pieces.findIndex(({ lid }) => lid && chosen?.lid?.equals(lid));
     this.lists.items = pieces;
-    this.lists.selectedIndex = at < 0 && this.choosesFirst && pieces.length ? 0 : at;
+    if (!this.chosen && this.choosesFirst && pieces.length) this.lists.selectedIndex = 0;
     this.updaAttr();
   }
   override update(id: Note, _payload?: unknown): void {

@@ -83,10 +83,8 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
     this.img_tx.visible = !!chosen?.index;
     this.txt_attr0.text = gainsOf(chosen, kind).join('\n');
     const fits = chosen ? this.heirsOf(chosen) : [];
-    const { selectedItem: heir } = this.receivers;
     this.receivers.items = fits.map((piece) => assign(gd.forge.cloneEquip(piece), { from: 10 }));
-    const at = fits.findIndex(({ lid }) => lid && heir?.lid?.equals(lid));
-    this.receivers.selectedIndex = fits.length ? Math.max(0, at) : -1;
+    if (fits.length && !this.receivers.selectedItem) this.receivers.selectedIndex = 0;
     this.showReceiver();
   }
   private showReceiver(): void {

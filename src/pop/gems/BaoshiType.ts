@@ -33,11 +33,9 @@ export class BaoshiType extends skinned(Folding<number, Piece>, foldingSkin(Baos
   /** Opens with what the bag has now for player (1) or hero (2), or closes. */
   unfold(on: boolean, heroType: number): void {
     const gems = on ? gd.bag.itemList.filter(({ itemId }) => cm.item[itemId]?.[ItemCol.subKind] === this.data) : [];
-    const { selectedItem: chosen } = this.rows;
     this.rows.items = gems.map(({ itemId, lid, count }) =>
       assign(GridFactory.createItemGridVo(itemId, lid, count), { from: FROM, heroType }),
     );
-    this.rows.selectedIndex = gems.findIndex(({ lid }) => chosen?.lid?.equals(lid));
     this.open = on;
   }
 }

@@ -146,10 +146,8 @@ export class MingWen extends skinned(PiecePage, MingWenSkin) {
   }
   private listInscriptions(): void {
     const own = gd.bag.MingwenList.filter(({ mingWenId }) => cm.item[mingWenId]?.[ItemCol.useType] === INSCRIPTION);
-    const { selectedItem: chosen } = this.itemList;
     this.itemList.items = own.map(({ mingWenId, lid }): Partial<GridData> => ({ itemId: mingWenId, lid, from: 10 }));
-    const at = own.findIndex(({ lid }) => chosen?.lid?.equals(lid));
-    this.itemList.selectedIndex = own.length ? Math.max(0, at) : -1;
+    if (own.length && !this.itemList.selectedItem) this.itemList.selectedIndex = 0;
     this.scrollChange();
     this.describe();
   }

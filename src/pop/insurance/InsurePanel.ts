@@ -81,7 +81,7 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
 
   /** Worn pieces first, by slot, then those of the bag. */
   private updateInfo(): void {
-    const { InsureState: state, heroType, curItem } = this;
+    const { InsureState: state, heroType } = this;
     const [from, to] = GROUPS[this.curGro] ?? [0, 0];
     const wants = ({ itemId = 0, lid }: Partial<GridData>): boolean => {
       if (!lid) return false;
@@ -96,10 +96,8 @@ abstract class InsurePanel extends skinned(UIBase, InsurePanelSkin) {
       const slot = cm.item[piece.itemId]?.[ItemCol.slot] ?? 0;
       return slot >= from && slot <= to && wants(piece);
     });
-    const listed = [...worn.map(([, piece]) => cell(piece, '穿')), ...stored.map((piece) => cell(piece, state === 2 ? '保' : ''))];
-    this.items.items = listed;
-    this.img_cells.visible = listed.length > 0;
-    this.items.selectedIndex = listed.findIndex(({ lid }) => lid && curItem?.lid?.equals(lid));
+    this.items.items = [...worn.map(([, piece]) => cell(piece, '穿')), ...stored.map((piece) => cell(piece, state === 2 ? '保' : ''))];
+    this.img_cells.visible = this.items.items.length > 0;
     const { words, button, other, desc } = STATES[state];
     this.insure_words.text = words;
     this.change_state.label = other;
