@@ -34,15 +34,6 @@ function changes(rows: Levels, own: number, shown: number, told: Told): { rose: 
   return { rose, restyled };
 }
 
-/** A whole record comes on entering, and again now and then. */
-const WHOLE = 2;
-/** Keeps a record, and says whether that is news. */
-function keep(known: object, now: object, from: number): boolean {
-  const isNews = from !== WHOLE || Object.entries(now).some(([key, value]) => Reflect.get(known, key) !== value);
-  Object.assign(known, now);
-  return isNews;
-}
-
 export class WingData extends DataBase<'wing'> {
   /** `wingId`: how far it has grown. */
   readonly roleWing = { ...grown(), wingId: 0 };
@@ -58,12 +49,12 @@ export class WingData extends DataBase<'wing'> {
   updateRoleWingInfo(power: number, bean: Payload<typeof Wing, 18001>['wingBean'], from: number, role = 1): void {
     if (!bean) return;
     const { blessingValue: count, ...rest } = bean;
-    const isNews = keep(byRole(role, this.roleWing, this.heroWing), { ...rest, count, power }, from);
+    Object.assign(byRole(role, this.roleWing, this.heroWing), rest, { count, power });
     byRole(role, gd.player, gd.hero).wingId = bean.wingId;
     this[byRole(role, 'wingGroup', 'heroWingGroup')] = cm.ring[bean.illusionId]?.group ?? 0;
     const { rose, restyled } = changes(cm.ring, bean.wingId, bean.illusionId, this.told[byRole(role, 1, 2)]);
     if (rose) this.sendNotif('appearanceLevel');
-    if (isNews) this.sendNotif('appearance', from);
+    this.sendNotif('appearance', from);
     if (restyled) this.sendNotif('appearanceLook');
   }
 }
@@ -78,11 +69,11 @@ export class FootData extends DataBase<'foot'> {
   updateRoleFootInfo(power: number, bean: Payload<typeof Footmark, 198001>['footmarkBean'], from: number, role = 1): void {
     if (!bean) return;
     const { blessingValue: count, ...rest } = bean;
-    const isNews = keep(byRole(role, this.roleFoot, this.heroFoot), { ...rest, count, power }, from);
+    Object.assign(byRole(role, this.roleFoot, this.heroFoot), rest, { count, power });
     this[byRole(role, 'footGroup', 'heroFootGroup')] = cm.zuji[bean.illusionId]?.group ?? 0;
     const { rose, restyled } = changes(cm.zuji, bean.footmarkId, bean.illusionId, this.told[byRole(role, 1, 2)]);
     if (rose) this.sendNotif('appearanceLevel');
-    if (isNews) this.sendNotif('appearance', from);
+    this.sendNotif('appearance', from);
     if (restyled) this.sendNotif('appearanceLook');
   }
 }

@@ -21,6 +21,8 @@ import { UISceneEffectAnimation } from '../../world/animation/UISceneEffectAnima
 const [AGAIN, GROWS] = [200, 160];
 const [STARTS, STOPS] = ['自动升级', '停止升级'];
 const [PLAIN, BETTER] = [46, 50];
+/** Where a change comes from when the whole record is told, on entering and again now and then. */
+const WHOLE = 2;
 
 const WIDE = 500;
 const SIDE = { x: WIDE + 8, width: 848 - WIDE - 8 };
@@ -122,14 +124,18 @@ export abstract class StagePage extends skinned(UIBase, StageSkin) {
   }
   override btnChangeHero(): void {
     this.auto.stop();
-    this.updateLevel(false);
+    this.curGroup = this.stage;
+    this.updateLevel();
     this.showGlow();
     this.showLook();
   }
   override update(id: Note, payload?: unknown): void {
     if (id === 'appearanceLevel') this.celebrate();
-    else if (id === 'appearance' && payload) this.updateLevel();
-    else if (id === 'appearance') this.updateCost();
+    else if (id === 'appearance' && payload) {
+      // What is only told again leaves the stage that one looks at.
+      if (payload !== WHOLE) this.curGroup = this.line.shown || this.stage;
+      this.updateLevel();
+    } else if (id === 'appearance') this.updateCost();
     else if (id === 'appearanceLook') this.showLook();
     else if (id === 'dots') this.showGlow();
   }
@@ -149,12 +155,10 @@ export abstract class StagePage extends skinned(UIBase, StageSkin) {
     return Object.values(this.line.rows).find((row) => row?.group === stage);
   }
 
-  /** `follows`: the page turns to the stage that is shown. */
-  private updateLevel(follows = true): void {
-    const { own, blessing, canActivity, shown, word } = this.line;
+  private updateLevel(): void {
+    const { own, blessing, canActivity, word } = this.line;
     const { cur, next, stage } = this;
     this.btn_cao.visible = this.btn_hh.visible = canActivity;
-    this.curGroup = (follows && shown) || stage;
     this.txt_level.text = `${stage}阶`;
     this.img_name.source = `${word}_${String(Math.max(1, stage)).padStart(2, '0')}`;
     this.grp_ch.filters = own && stage ? null : [grey()];
