@@ -282,9 +282,7 @@ test('after a lost connection the player reads on where she was', () => {
   const { occupation } = window.page as ActivityDaTing;
   const day = (occupation.selectedValue % 7) + 1;
   occupation.select(day);
-  me.game.netManager.disconnect();
-  me.wait(2000);
-  me.game.netManager.reconnect();
+  me.game.zorlGame.connection.doReConnect();
   me.wait(1000);
   expect([uim.getUI(UIType.bosses) === window, occupation.selectedValue]).toEqual([true, day]);
 });

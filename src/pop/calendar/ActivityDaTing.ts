@@ -109,8 +109,6 @@ const ActivityRiLiSkin = skin(
 );
 export class ActivityDaTing extends skinned(UIBase, ActivityRiLiSkin) {
   radioSelect = 1;
-  /** When it was drawn. */
-  private today = 0;
 
   protected override myCreated(): void {
     super.myCreated();
@@ -119,12 +117,11 @@ export class ActivityDaTing extends skinned(UIBase, ActivityRiLiSkin) {
   protected override refr(): void {
     super.refr();
     this.bindSubject(gd.player, gd.activity);
-    this.today = this.occupation.selectedValue = weekday();
-    this.onTouchHandler(this.today);
+    this.occupation.selectedValue = weekday();
+    this.onTouchHandler(weekday());
   }
   override update(id: Note): void {
-    // It is told again after a lost connection.
-    if (id === 'newDay' && this.today !== weekday()) this.refr();
+    if (id === 'newDay') this.refr();
     // Another event lets her in.
     if (id === 'level' || id === 'guildJoined') this.list.items = eventsOn(this.radioSelect);
   }
