@@ -51,8 +51,9 @@ export class MsVipPanel extends skinned(UIBase, MsVipPanelSkin) {
     this.draw();
   }
   override update(id: Note): void {
-    if (id === 'vipGoals' && this.row !== this.sells) uim.hide(UIType.vipPurchase);
-    else if (id === 'bag' || id === 'vipGoals') this.draw();
+    const { sells } = this;
+    if (id === 'bag' || id === 'vipGoals') this.draw();
+    if (this.sells !== sells) uim.hide(UIType.vipPurchase);
   }
   private get row() {
     return gd.goalVipData.rows[gd.goalVipData.lv ?? 0];
