@@ -11,6 +11,7 @@ import { spend } from '../bag/pay.ts';
 import { part } from '../game/answers.ts';
 import { today } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
+import { post } from '../mail/letters.ts';
 import { boxed } from '../mail/prizes.ts';
 import { conditionHolds } from '../roles/conditions.ts';
 import { cardsOf } from '../roles/grown.ts';
@@ -28,6 +29,8 @@ const setting = (key: GlobalId) => global[key]?.value ?? '';
 
 type Posted = { id: number; state: number; count: number };
 const offer = (id: number): Posted => ({ id, state: OFFERED, count: 0 });
+/** It goes on, whatever comes anew beside it. */
+const isBegun = ({ state }: Posted): boolean => state === ACCEPTED || state === FINISHED;
 const needed = (id: number) => goals[id]?.count ?? 1;
 const bean = ({ id, state, count }: Posted) => ({ taskId: id, state, goalDataList: [{ goalId: id, curCount: count }] });
 const shuffled = <T>(all: readonly T[]): T[] =>
@@ -48,12 +51,22 @@ function reward(player: Player, id: number): void {
 
 // Leaders and demons
 
-const leaders = today('leaderBoard', () => ({
-  accepts: ACCEPTS,
-  free: FREE,
-  posted: shuffled(LEADERS.map((_, i) => offer(taskOf.leader(i)))).slice(0, PLACES),
-}));
-const slaying = today('slaying', (): { left: number; now: Posted } => ({ left: SLAYINGS, now: offer(taskOf.demon(0)) }));
+/** A full board: others take the places of those that aren't begun. */
+function postAnew(posted: readonly Posted[]): Posted[] {
+  const begun = new Set(posted.filter(isBegun).map(({ id }) => id));
+  const fresh = shuffled(LEADERS.map((_, i) => taskOf.leader(i)).filter((id) => !begun.has(id)));
+  return posted.map((one) => (begun.has(one.id) ? one : offer(fresh.pop() ?? one.id)));
+}
+type Board = { accepts: number; free: number; posted: Posted[] };
+const EMPTY = Array.from({ length: PLACES }, () => offer(0));
+const leaders = today(
+  'leaderBoard',
+  (_, before?: Board): Board => ({ accepts: ACCEPTS, free: FREE, posted: postAnew(before?.posted ?? EMPTY) }),
+);
+type Slaying = { left: number; now: Posted };
+const slaying = today('slaying', (_, before?: Slaying): Slaying => {
+  return { left: SLAYINGS, now: before && isBegun(before.now) ? before.now : offer(taskOf.demon(0)) };
+});
 
 function tellLeaders(player: Player): void {
   const { accepts, free, posted } = leaders(player);
@@ -107,9 +120,7 @@ export function refreshBoard(player: Player): void {
   const board = leaders(player);
   if (board.free) board.free--;
   else spend(player, parameter.split('&')[1]);
-  const kept = new Set(board.posted.flatMap(({ id, state }) => (state === ACCEPTED || state === FINISHED ? [id] : [])));
-  const fresh = shuffled(LEADERS.map((_, i) => taskOf.leader(i)).filter((id) => !kept.has(id)));
-  board.posted = board.posted.map((one) => (kept.has(one.id) ? one : offer(fresh.pop() ?? one.id)));
+  board.posted = postAnew(board.posted);
   tellLeaders(player);
 }
 export function finishAtOnce(player: Player, id: number): void {
@@ -136,13 +147,17 @@ const draw = (): Crystal[] => {
     index,
   }));
 };
-const ring = today('crystals', () => ({
-  free: Number(setting(GlobalId.crystalChanges)),
-  wheel: 0,
-  running: false,
-  crystals: draw(),
-  done: 0,
-}));
+type Ring = { free: number; wheel: number; running: boolean; crystals: Crystal[]; done: number };
+const isWhole = ({ running, crystals }: Ring): boolean => running && crystals.every(({ isComplete }) => isComplete);
+/** Midnight ends a ring, unless only its reward is still to be claimed; what was handed in for it comes back. */
+const ring = today('crystals', (player, before?: Ring): Ring => {
+  const fresh = { free: Number(setting(GlobalId.crystalChanges)), wheel: 0, running: false, crystals: draw(), done: 0 };
+  if (!before?.running) return fresh;
+  if (isWhole(before)) return { ...fresh, running: true, crystals: before.crystals };
+  const items = before.crystals.flatMap(({ cfgId, isComplete }) => (isComplete && jinghetask[cfgId]?.cost) || []).join('&');
+  if (items) post(player, { title: '晶核任务已过期', text: '您已提交的材料，随信退还。', items });
+  return fresh;
+});
 const ever = part('crystalsEver', () => ({ count: 0 }));
 
 export function tellCrystals(player: Player): void {
@@ -179,7 +194,7 @@ export function handInCrystal(player: Player, cfgId: number, index: number): voi
 }
 export function claimCrystals(player: Player): void {
   const own = ring(player);
-  if (!own.running || own.crystals.some(({ isComplete }) => !isComplete)) player.refuse('请先完成所有任务！');
+  if (!isWhole(own)) player.refuse('请先完成所有任务！');
   const most = Math.max(...own.crystals.map(({ cfgId }) => own.crystals.filter((one) => one.cfgId === cfgId).length));
   const boxes = [GlobalId.crystalRewards, ...(cardsOf(player).length ? [GlobalId.crystalCard] : []), EQUAL[most] ?? []].flat();
   const bag = new Bag(player);

@@ -21,13 +21,17 @@ export function nextAt(time: number, minute = 0, weekday?: number): number {
 }
 export const weekEnds = (time: number): number => nextAt(time, 0, 1);
 
-/** It is made anew when it is first asked for on a new day. */
-export function today<T extends object>(name: string, make: (player: Player) => T): (player: Player) => T {
+/** It is made anew when it is first asked for on a new day, from what the last one has left. */
+export function today<T extends object>(
+  name: string,
+  make: (player: Player, before?: T) => T,
+  when = ({ game }: Player): number => game.now,
+): (player: Player) => T {
   const kept = part(name, (): { day: number; state?: T } => ({ day: 0 }));
   return (player) => {
     const own = kept(player);
-    const day = dayOf(player.game.now);
-    if (own.day !== day || !own.state) assign(own, { day, state: apart(make(player)) });
+    const day = dayOf(when(player));
+    if (own.day !== day || !own.state) assign(own, { day, state: apart(make(player, own.state)) });
     return own.state as T;
   };
 }

@@ -15,10 +15,12 @@ const [OFFERED, ACCEPTED, FINISHED, COMMITTED] = [1, 2, 3, 4];
 const HONOUR = 50;
 
 type Errand = { id: number; state: number; count: number };
-const errands = today('warErrands', (): { all: Errand[]; done: number } => ({
-  all: CAMPS.flatMap((_camp, i) => ERRANDS.map((_, at) => ({ id: warTask(i + 1, at), state: OFFERED, count: 0 }))),
-  done: 0,
-}));
+type Errands = { all: Errand[]; done: number };
+const errands = today('warErrands', (_, before?: Errands): Errands => {
+  const begun = before?.all.filter(({ state }) => state === ACCEPTED || state === FINISHED) ?? [];
+  const fresh = CAMPS.flatMap((_camp, i) => ERRANDS.map((_errand, at) => ({ id: warTask(i + 1, at), state: OFFERED, count: 0 })));
+  return { all: fresh.map((one) => begun.find(({ id }) => id === one.id) ?? one), done: 0 };
+});
 const own = (player: Player): Errand[] => errands(player).all.filter(({ id }) => tasks[id]?.taskgroupid === 100 + campOf(player));
 
 export function tellErrands(player: Player): void {
