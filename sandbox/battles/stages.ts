@@ -4,9 +4,12 @@ import type { Player } from '../game/Player.ts';
 
 type Stage = { point: number; reward?: string };
 
+/** A battle that goes on past midnight belongs to the day on which it began. */
+const began = (player: Player): number => player.game.world.find(player)?.round?.since ?? player.game.now;
+
 export type Stages = ReturnType<typeof stagesOf>;
 export function stagesOf(name: string, all: readonly Stage[]) {
-  const kept = today(name, () => ({ claimed: 0 }));
+  const kept = today(name, () => ({ claimed: 0 }), began);
   return {
     all,
     /** How many have been claimed today. */

@@ -109,9 +109,11 @@ class Hunt extends Round {
   /** What is healed doesn't count against anybody. */
   override hurt(boss: Monster, { player }: Person, hurt: number): void {
     this.dealt += hurt;
-    const { hurts } = world(boss.scene.game);
+    const { game } = boss.scene;
+    const { hurts } = world(game);
     const id = player.role.id.toString();
-    hurts[id] = Math.max(hurts[id] ?? 0, this.dealt);
+    // What went on past midnight was ranked the day before.
+    if (dayStart(this.since) === dayStart(game.now)) hurts[id] = Math.max(hurts[id] ?? 0, this.dealt);
     player.send(Worldrank, 206003, Long.from(this.dealt));
   }
   override felled(): void {
