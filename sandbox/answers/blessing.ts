@@ -4,6 +4,7 @@ import { ATTACKS } from '../../src/utils/careers.ts';
 import { answers, entering, part } from '../game/answers.ts';
 import { dayOf } from '../game/days.ts';
 import type { Player } from '../game/Player.ts';
+import { whileHere } from '../game/presence.ts';
 import { bonuses } from '../roles/attributes.ts';
 import { tellAttributes } from '../roles/growth.ts';
 
@@ -20,15 +21,24 @@ function changed(player: Player): void {
   tell(player);
   tellAttributes(player);
 }
+/** It ends for whoever has left and come back, too. */
+function expire(player: Player): boolean {
+  if (runs(player)) return true;
+  changed(player);
+  return false;
+}
 export const blessingAnswers = answers(Role, {
   askBlessing(player) {
-    const { now, clock } = player.game;
+    const { now } = player.game;
     const own = blessing(player);
     if (own.day === dayOf(now)) player.refuse('今日已受过神龙庇佑，明日再来');
     Object.assign(own, { day: dayOf(now), until: now + LASTS });
     changed(player);
     player.notice('神龙庇佑：三十分钟内攻防提升');
-    clock.after(LASTS, () => player.game.world.find(player) && changed(player));
+    whileHere(player, 1000, expire);
   },
 });
-export const blessingEntering = entering('features', tell);
+export const blessingEntering = entering('features', (player) => {
+  tell(player);
+  if (runs(player)) whileHere(player, 1000, expire);
+});
