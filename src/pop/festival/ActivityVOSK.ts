@@ -5,6 +5,7 @@ import { TP } from '../../engine/touch.ts';
 import { gd } from '../../globals.ts';
 import { button, group, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
+import { Countdown } from '../../utils/Countdown.ts';
 import { DateUtil } from '../../utils/DateUtil.ts';
 import { Html } from '../../utils/Html.ts';
 import { Logic } from '../../utils/Logic.ts';
@@ -35,6 +36,11 @@ export class ActivityVOSK extends skinned(ActivityPage, CastleSkin) {
   private skins3: UIPlayerAnimation | null = null;
 
   protected override readonly redraws = new Set<Note>(['castleLord']);
+  private readonly begins = new Countdown(
+    this,
+    () => {},
+    () => this.updateInfo(),
+  );
 
   protected override refr(): void {
     super.refr();
@@ -58,6 +64,7 @@ export class ActivityVOSK extends skinned(ActivityPage, CastleSkin) {
     const minutes = String(next.getMinutes()).padStart(2, '0');
     const day = `${next.getMonth() + 1}月${next.getDate()}日 ${next.getHours()}:${minutes}`;
     const runs = voskStartTime * 1000 <= DateUtil.serverNow();
+    if (!runs) this.begins.until(voskStartTime);
     this.txt_next.markup = voskStartTime ? (runs ? value('攻城进行中') : `下次攻城：${value(day)}`) : '';
     this.btn_go.visible = !!this.actMsg.link;
     const [looks = '', prize] = (this.actMsg.param ?? '').split('|');
