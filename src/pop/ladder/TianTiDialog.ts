@@ -79,7 +79,11 @@ const TianTiDialogSkin = popSkin(
 export class TianTiDialog extends skinned(PopUpBase, TianTiDialogSkin) {
   protected override myCreated(): void {
     super.myCreated();
-    this.kinds.change.on(() => this.showKind());
+    this.kinds.change.on(() => {
+      this.scro.scrollV = 0;
+      this.showKind();
+    });
+    this.asksAgain(() => net.TiantiModel.ins().askLeaders());
   }
   protected override refr(): void {
     super.refr();
@@ -100,7 +104,6 @@ export class TianTiDialog extends skinned(PopUpBase, TianTiDialogSkin) {
       ? Object.values(cm.ladderrankreward).flatMap((row, i) => (row ? [{ place: i + 1, item: row.item, kind }] : []))
       : [];
     this.tiers.items = ranked ? [] : this.tierRewards;
-    this.scro.scrollV = 0;
     const { thisWeekInfo, lastWeekInfo } = gd.tianti.NBPlayerInfo ?? {};
     const { rankStage = 0, rank = 0 } = (kind === Kind.thisWeek ? thisWeekInfo : lastWeekInfo) ?? {};
     const caption = (text: string) => Html.str(text, Logic.getCol(46));

@@ -63,6 +63,7 @@ export class FamePop extends skinned(UIBase, FamePopSkin) {
     super.myCreated();
     this.btn_yulan.on(TP, () => uim.show(UIType.rankLevels));
     this.img_desc.on(TP, () => showRules(TextId.fame));
+    this.asksAgain(() => net.TitleModel.ins().askFame());
   }
   protected override refr(): void {
     super.refr();
