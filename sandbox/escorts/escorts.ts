@@ -63,13 +63,14 @@ export function begin(player: Player): void {
   bag.tell();
   done(player)[row.type] = (done(player)[row.type] ?? 0) + 1;
   if (row.type === OWN) escorted(player);
+  const promised = eventRuns(player, DailyEvent.escorts);
   if (atOnce) {
-    arrive(player, row);
+    arrive(player, row, promised);
     return;
   }
   const over = (result: EscortResult, robber?: Person) => {
     running.delete(player);
-    if (result === EscortResult.arrived) arrive(player, row);
+    if (result === EscortResult.arrived) arrive(player, row, promised);
     else {
       const isRobbed = result === EscortResult.robbed;
       if (isRobbed) pay(player, row, ROBBED);
@@ -107,8 +108,9 @@ function pay(player: Player, { reward }: CartRow, share: number): void {
   did(player, 'escort');
   prize(player, times(reward, share), '护送奖励');
 }
-function arrive(player: Player, row: CartRow): void {
-  const isDouble = eventRuns(player, DailyEvent.escorts);
+/** The hours of the double reward may end, or begin, while the cart is on its way. */
+function arrive(player: Player, row: CartRow, promised: boolean): void {
+  const isDouble = promised || eventRuns(player, DailyEvent.escorts);
   pay(player, row, isDouble ? 2 : 1);
   tellResult(player, row, EscortResult.arrived, isDouble ? 1 : 0);
 }
