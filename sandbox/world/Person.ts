@@ -232,6 +232,7 @@ export class Person extends Fighter {
     }
     this.prey = undefined;
     this.killer = by.name;
+    this.wakes = 0;
     this.tellDeath();
     for (const heard of fallen) heard(this);
     if (!by.master) return;
@@ -244,15 +245,16 @@ export class Person extends Fighter {
     this.player.notice(`您被${escapeMarkup(killer)}击倒，${seconds}秒后在入场处复活`);
     if (seconds > 1) this.scene.after(1000, () => this.countDown(killer, seconds - 1));
   }
-  /** Also told to one who comes back dead. */
+  /** Also told to one who comes back dead, who waits no longer for that. */
   tellDeath(): void {
     if (this.round) return;
-    this.wakes = this.scene.game.now + WAIT + 1000;
+    const { now } = this.scene.game;
+    if (this.wakes <= now) this.wakes = now + WAIT + 1000;
     const { taken } = revivals(this.player);
     this.player.send(MapModule, 67018, {
       dieCount: taken,
       killerName: this.killer,
-      autoReliveTime: WAIT,
+      autoReliveTime: Math.max(this.wakes - now - 1000, 0),
       leftFreeReliveCount: this.freeRevivals,
       currentDieCount: taken + 1,
     });
