@@ -351,7 +351,6 @@ export class ArpgInstanceData extends MapEvents {
     this.findNPCid = 0;
     this.findMonsterid = 0;
     this.findCaiJiid = 0;
-    this.endTalk();
     this.blows.clear();
     this.lastBlow = Number.NEGATIVE_INFINITY;
     this.ownerDic = {};

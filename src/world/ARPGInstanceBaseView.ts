@@ -57,6 +57,8 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   autoHide = true;
   /** The player was on this map already, and appears elsewhere on it. */
   returns = false;
+  /** Whom the player had chosen, and who talked to her, when the connection was lost. */
+  before: { chosen: string | null; talker: string | undefined } | undefined;
   protected _entityCount = 0;
   protected _otherAI: number = AI.others;
 
@@ -78,8 +80,19 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
     for (const one of view.addPets) if (one) this.addMinion(GameObjectCreator.createPetByBean(one));
     for (const one of view.addEvents) if (one) this.addEvent(one);
     for (const one of view.addBuffers) if (one) this.addScenceBuff(one);
+    if (own) this.goOn();
     // Whoever arrives beside somebody can talk at once.
     if (own) emIns.firstPlayer?._entityAI?.checkPanel2();
+  }
+
+  /** After a lost connection the same people stand before her. */
+  private goOn(): void {
+    const { chosen, talker } = this.before ?? {};
+    this.before = undefined;
+    if (chosen && emIns.getEntity(chosen)) emIns.selectEntity(chosen);
+    if (!talker) return;
+    gd.arpgInst.mDialogNPC = emIns.getEntity(talker);
+    if (!gd.arpgInst.mDialogNPC) gd.arpgInst.endTalk();
   }
 
   exitView(id: EntityId): void {

@@ -119,17 +119,22 @@ export class GameSceneManager {
     const resumes = isSame && gd.arpgInst.resumes;
     gd.map.enterMap(mapId);
     if (emIns.firstPlayer) emIns.firstPlayer._entityTargetId = null;
+    const { lastSelect } = emIns;
+    const { mDialogNPC } = gd.arpgInst;
+    if (resumes) gd.arpgInst.mDialogNPC = undefined;
     this.destroy();
-    // After a lost connection the player reads on.
+    // After a lost connection the player reads and talks on.
     if (!resumes) this.closeWindows(mapId);
     this.enterMapAfterhandle(mapId);
     const instance = this.initMap(row);
     instance.returns = isSame && !resumes;
+    if (resumes) instance.before = { chosen: lastSelect, talker: mDialogNPC?.uid };
     this.checkMinimap();
     audioManager.playSound(ARRIVAL);
     audioManager.playNormal(MUSIC, mapId);
     gd.weeklyBoss.updateNpcView();
     gd.arpgInst.sendNotif('mapChanged');
+    gd.arpgInst.resumes = false;
     return instance;
   }
   destroy(): void {
@@ -163,6 +168,7 @@ export class GameSceneManager {
     return !!this.mapConfig && gd.map.isInstance(this.mapConfig.id);
   }
   private closeWindows(mapId: number): void {
+    gd.arpgInst.endTalk();
     uim.hideArpgEnterUI();
     // Whoever enters a battle sees the battle.
     if (gd.map.isInstance(mapId)) Logic.hideAllPopup();
