@@ -76,7 +76,6 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
       },
     ];
     if (!this.fightsOn) gd.arpgInst.setAutoFight(gd.arpgInst.foughtBefore ? 1 : this.autoType);
-    gd.arpgInst.resumes = false;
     this.every(1000, () => this.checkPetAttract());
     this.initstageEffect();
   }

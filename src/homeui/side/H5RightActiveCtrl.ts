@@ -111,7 +111,8 @@ export class H5RightActiveCtrl extends skinned(UIBase, H5RightActiveSkin) {
     this.type = scenes.sceneOf(curMapId);
     this.sceneButtons.offer(this.type);
     const symbol = config.symbol ?? 0;
-    const stays = !first && symbol === ORDINARY && this.lastsymbol === ORDINARY && type === this.type;
+    const isOrdinary = symbol === ORDINARY && this.lastsymbol === ORDINARY;
+    const stays = !first && type === this.type && (isOrdinary || gd.arpgInst.resumes);
     this.lastsymbol = symbol;
     if (!stays) {
       // A scene without anything to show leaves the tasks in view.
