@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { Game as Server } from '../../sandbox/game/Game.ts';
 import { Buffs } from '../../sandbox/world/buffs.ts';
 import { Client } from '../../test/client.ts';
+import type { AlertReliveDialog } from '../alert/AlertReliveDialog.ts';
 import type { Note } from '../data/notifications.ts';
 import { SettingId } from '../data/settings.ts';
 import { Long } from '../net/Long.ts';
@@ -214,6 +215,8 @@ test('the fallen choose where to wake up; who has struck them is still told afte
   me.game.netManager.reconnect();
   me.wait(1000);
   expect([me.texts.join().includes('灰狼'), greeted, welcomes()]).toEqual([true, 1, 1]);
+  // She waits no longer for it.
+  expect(Number(me.game.uim.getUI<AlertReliveDialog>(UIType.relive)?.txt_outtime.text)).toBeLessThan(27);
   me.tap('原地复活');
   me.wait(300);
   expect(own().fighterObject).toMatchObject({ isDead: false, truehp: person.most.hp });

@@ -1,7 +1,7 @@
 // Leads to the spot of a treasure map, and digs there.
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { clock, cm, emIns, gd, net } from '../../globals.ts';
+import { clock, cm, emIns, gd, net, zorlGame } from '../../globals.ts';
 import { place } from '../../homeui/places.ts';
 import { button, image, label } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -30,6 +30,8 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
   private timekey = 0;
   /** On the way to the spot's map, by its own button. */
   private travels = false;
+  /** A lost connection has broken off the digging. */
+  private isInterrupted = false;
 
   private get posData(): Spot {
     return this.opd.data as Spot;
@@ -48,13 +50,17 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
     const { x, y } = this.posData;
     clock.clear(this.timekey);
     this.btn.label = GO as string;
-    this.travels = false;
+    this.travels = this.isInterrupted = false;
     this.posLabel.text = `(${x},${y})`;
     this.mapLabel.text = cm.map[this.mapid]?.name;
   }
   override update(id: Note): void {
     if (id === 'mapStands' && this.travels) this.walk();
-    else if (id === 'captureBarEnds') this.btn.label = GO as string;
+    else if (id === 'mapStands' && this.isInterrupted) this.dig();
+    else if (id === 'captureBarEnds') {
+      this.btn.label = GO as string;
+      this.isInterrupted = zorlGame.connection.reconnectActivate;
+    }
   }
   private press(): void {
     const label = this.btn.label.replace(/\s/g, '');
@@ -92,12 +98,14 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
     const player = emIns.firstPlayer;
     if (!player) return;
     this.btn.label = DIGGING as string;
+    this.isInterrupted = false;
     player.pathArr = null;
     if (player.isMove) {
       this.timekey = clock.after(50, () => this.dig());
       return;
     }
     gd.arpgInst.startDigging(player, () => {
+      if (this.isInterrupted) return;
       this.closeUI();
       net.MapModel.ins().dig();
     });
