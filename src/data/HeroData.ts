@@ -83,11 +83,12 @@ export class HeroData extends RoleData {
     if (otherHead) this.sendNotif('heroHead');
   }
   updateFightstate(msg: Payload<typeof Hero, 22004>): void {
+    this.isNewFightstate = true;
     // After a lost connection it is told again.
-    if (msg.fight !== this.fightstate) this.isCallHero = 1;
+    if (msg.fight === this.fightstate && msg.nextCanCallToFightTime === this.fighcd) return;
     this.fightstate = msg.fight;
     this.fighcd = msg.nextCanCallToFightTime;
-    this.isNewFightstate = true;
+    this.isCallHero = 1;
     this.sendNotif('heroOut');
   }
   updateMsstate(mode: number): void {

@@ -1,6 +1,7 @@
 // What the player does goes on when the connection is lost for a moment.
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import type { H5HeroCtrl } from '../homeui/H5HeroCtrl.ts';
 import type { H5RightActiveCtrl } from '../homeui/side/H5RightActiveCtrl.ts';
 import type { CangBaoTuCtrl } from '../pop/bag/CangBaoTuCtrl.ts';
 import type { SecondaryPop } from '../pop/system/SecondaryCode.ts';
@@ -30,6 +31,10 @@ const deeds: Record<string, (it: ReturnType<typeof start>) => () => unknown> = {
   'a look at somebody': ({ npc, emIns }) => {
     emIns.selectEntity(npc.uid);
     return () => emIns.lastSelect;
+  },
+  'a hero who can be taken back': ({ me, uim }) => {
+    me.wait(3000);
+    return () => uim.getUI<H5HeroCtrl>(UIType.heroStrip)?.btn_sure.enabled;
   },
   'a code half typed': ({ me, net, uim }) => {
     net.SecondaryCodeModel.ins().setCode('1234');
