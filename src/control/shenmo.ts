@@ -58,8 +58,11 @@ export const shenmoControl = control(Shenmo, {
   194007: () => void uim.show(UIType.warResult),
   194009: (place) => gd.arpgInst.sendNotif('godsWarCommander', place),
   194010(end) {
+    // After a lost connection it is told again.
+    if (gd.arpgInst.declinedWar === end.toNumber()) return;
     const ask = alertDlgManager.showAlertById(QuestionId.joinGodsWar, (answer) => {
-      if (answer !== 'AGREE') return;
+      gd.arpgInst.declinedWar = answer === 'AGREE' ? 0 : end.toNumber();
+      if (gd.arpgInst.declinedWar) return;
       net.ShenmoModel.ins().join();
       gd.arpgInst.setAutoFight(1);
     });

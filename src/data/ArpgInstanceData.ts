@@ -60,7 +60,7 @@ export class ArpgInstanceData extends MapEvents {
   /** 1 fights by itself, 3 does not, 5 escorts a cart; absent until it was first set. */
   autoFightType?: number;
   autoBattleType = 0;
-  /** The connection is back: the next map goes on in the mode of the last. */
+  /** The connection is back: the same map comes again, and all goes on there as before. */
   resumes = false;
   /** Skills that automatic fighting may add, and the one it has chosen. */
   readonly freeAutoSkills = [11031, 11041, 12051, 12081, 12131, 12141, 12151, 13041, 13141];
@@ -75,6 +75,8 @@ export class ArpgInstanceData extends MapEvents {
   /** The three seconds before a fight, in which nobody moves. Its map sets it, the main screen counts. */
   tiantiTimeOut = false;
 
+  /** When the war of gods and demons ends that she only watches. */
+  declinedWar = 0;
   /** In a room where one trains until its time is up. */
   trains = false;
   /** The player stands in a safe area. */
@@ -347,10 +349,12 @@ export class ArpgInstanceData extends MapEvents {
   /** The map is left. What belongs to an instance stays: its messages may come before its map. */
   clear(): void {
     this.trains = false;
+    this.declinedWar = 0;
     this.tiantiTimeOut = false;
     this.findNPCid = 0;
     this.findMonsterid = 0;
     this.findCaiJiid = 0;
+    this.endTalk();
     this.blows.clear();
     this.lastBlow = Number.NEGATIVE_INFINITY;
     this.ownerDic = {};

@@ -15,7 +15,7 @@ export const showResult = (uiType: number, result?: unknown): void => {
 export function onNextMap(act: () => void): () => void {
   const observer = {
     update(id: Note) {
-      if (id !== 'mapEntered') return;
+      if (id !== 'mapEntered' || gd.arpgInst.resumes) return;
       gd.arpgInst.removeObserver(observer);
       clock.after(0, act);
     },

@@ -97,7 +97,7 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     audioManager.stopAllSound();
     emIns.selectEntity();
     emIns.controlPlayerID = null;
-    gd.arpgInst.clear();
+    if (!gd.arpgInst.resumes) gd.arpgInst.clear();
     gd.cangbaotu.clear();
     arpgBuffManager.clear();
     this.heading = -1;

@@ -116,7 +116,8 @@ export class GameSceneManager {
       return this.curInstance;
     }
     const isSame = mapId === gd.map.curMapId;
-    const resumes = isSame && gd.arpgInst.resumes;
+    gd.arpgInst.resumes &&= isSame;
+    const { resumes } = gd.arpgInst;
     gd.map.enterMap(mapId);
     if (emIns.firstPlayer) emIns.firstPlayer._entityTargetId = null;
     const { lastSelect } = emIns;
@@ -168,7 +169,6 @@ export class GameSceneManager {
     return !!this.mapConfig && gd.map.isInstance(this.mapConfig.id);
   }
   private closeWindows(mapId: number): void {
-    gd.arpgInst.endTalk();
     uim.hideArpgEnterUI();
     // Whoever enters a battle sees the battle.
     if (gd.map.isInstance(mapId)) Logic.hideAllPopup();

@@ -1,6 +1,6 @@
 // While gods and demons are at war, whoever comes into view or back to life is coloured, titled and marked by camp.
 import { inBattle } from '../../data/battlefields.ts';
-import { alertDlgManager, emIns } from '../../globals.ts';
+import { alertDlgManager, emIns, gd } from '../../globals.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
 import { ARPGInstanceBase } from '../ARPGInstanceBase.ts';
 import type { Entity } from '../Entity.ts';
@@ -21,7 +21,7 @@ export class ARPGShenmoMap extends ARPGInstanceBase {
   /** Whoever leaves without an answer can't join from elsewhere. */
   override dispose(): void {
     super.dispose();
-    alertDlgManager.withdraw(QuestionId.joinGodsWar);
+    if (!gd.arpgInst.resumes) alertDlgManager.withdraw(QuestionId.joinGodsWar);
   }
 }
 
