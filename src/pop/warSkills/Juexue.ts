@@ -4,7 +4,7 @@ import { itemName } from '../../controls/itemName.ts';
 import type { JuexueVo } from '../../data/JuexueData.ts';
 import type { Note } from '../../data/notifications.ts';
 import { TP } from '../../engine/touch.ts';
-import { alertDlgManager, clock, cm, gd, ncm, net, uim } from '../../globals.ts';
+import { alertDlgManager, clock, cm, gd, ncm, net, uim, zorlGame } from '../../globals.ts';
 import { Renderer } from '../../kit/renderer.ts';
 import { button, group, image, label, list, radio, radioGroup, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
@@ -229,7 +229,9 @@ export class Juexue extends skinned(UIBase, JuexueSkin) {
         this.end(this.result);
         return;
       }
-      if (this.index === ASKS) this.ask();
+      // Without a connection it rolls on until somebody hears.
+      if (this.index === ASKS && zorlGame.connection.reconnectActivate) this.index--;
+      else if (this.index === ASKS) this.ask();
       if (this.index === LAST) this.result = { type: Result.failed, pos: 1 };
       this.step();
     });
