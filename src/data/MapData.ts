@@ -144,7 +144,7 @@ export class MapData extends DataBase<'map'> {
   /** The connection is back and the map comes anew: the way goes on from where the player stands then. */
   keepWay(): void {
     const { pathArr, gameObject } = emIns.firstPlayer ?? {};
-    if (!pathArr || !gameObject) return;
+    if (!pathArr || !gameObject || gd.arpgInst.talks) return;
     // She may have come to its end while nobody heard of her steps.
     const [x, y] = pathArr.at(-1) ?? [gameObject.gridX, gameObject.gridY];
     this.journey = { ...(this.journey ?? { x, y, mapId: this.curMapId }), by: { toMapId: this.curMapId } };

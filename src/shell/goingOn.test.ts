@@ -25,6 +25,8 @@ function start() {
 /** Each begins something, and returns what must be the same afterwards. */
 const deeds: Record<string, (it: ReturnType<typeof start>) => () => unknown> = {
   'a talk': ({ me, npc, gd, emIns }) => {
+    gd.map.gotoStagePoint(npc.gameObject.gridX + 1, npc.gameObject.gridY + 1);
+    me.wait(6000);
     gd.arpgInst.openNPCDialog(npc);
     return () => [me.texts.includes('退出'), gd.arpgInst.mDialogNPC === emIns.getEntity(npc.uid)];
   },
