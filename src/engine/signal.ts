@@ -9,6 +9,9 @@ export class Signal<Values extends unknown[] = []> {
       this.runs = this.runs.filter((other) => other !== run);
     };
   }
+  get isHeard(): boolean {
+    return this.runs.length > 0;
+  }
   emit(...values: Values): void {
     for (const run of this.runs) run(...values);
   }

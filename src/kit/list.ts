@@ -28,6 +28,8 @@ export class List<T = unknown> extends Box implements Layout {
   empty = '暂无内容';
   /** A row was tapped; it is selected already. */
   readonly itemTap = new Signal<[item: T, index: number]>();
+  /** Which row the player wants to see: told at a tap, and again when the page was drawn anew. Whoever listens only shows it. */
+  readonly choice = new Signal<[item: T, index: number]>();
   /** All rows stand. */
   readonly drawn = new Signal();
   /** The row that the player has chosen, until the page chooses another one. */
@@ -97,11 +99,10 @@ export class List<T = unknown> extends Box implements Layout {
   get selectedItem(): T | undefined {
     return this.chosenItem;
   }
-  /** As a tap does. */
-  pick(index: number): void {
-    this.picked = index;
-    this.selectedIndex = index;
-    this.itemTap.emit(this.items.source[index] as T, index);
+  /** For the player, who has tapped the row now or before. */
+  choose(index: number): void {
+    this.picked = this.selectedIndex = index;
+    this.choice.emit(this.items.source[index] as T, index);
   }
   override get contentWidth(): number {
     return this.extent().width;
@@ -145,8 +146,10 @@ export class List<T = unknown> extends Box implements Layout {
     const { source } = this.items;
     if (this.chosen < 0 || source[this.chosen] === this.chosenItem) return;
     const key = keyOf(this.chosenItem);
-    this.chosen = source.findIndex((item) => keyOf(item) === key);
-    this.chosenItem = source[this.chosen];
+    const at = source.findIndex((item) => keyOf(item) === key);
+    if (at >= 0 && this.picked === this.chosen) this.picked = at;
+    this.chosen = at;
+    this.chosenItem = source[at];
   }
   private place(redraw: boolean): void {
     const { source } = this.items;
@@ -226,7 +229,10 @@ export class List<T = unknown> extends Box implements Layout {
     const row = new Made();
     row.touchEnabled = true;
     // Before the row makes its parts: so the list hears a tap before the row itself does, and after a button inside that stops it.
-    row.on(TP, () => this.pick(row.itemIndex));
+    row.on(TP, () => {
+      this.choose(row.itemIndex);
+      this.itemTap.emit(row.data, row.itemIndex);
+    });
     return this.addChild(row);
   }
   private sayEmpty(): void {

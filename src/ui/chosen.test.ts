@@ -1,7 +1,8 @@
 import type { Container } from 'pixi.js';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../test/client.ts';
 import type { ActivityPop } from '../pop/activity/ActivityPop.ts';
+import type { NewForgePop_jl } from '../pop/forge/NewForgePop_jl.ts';
 import type { UnionBatchDelPop } from '../pop/guilds/members.ts';
 import type { GoalVipPanel } from '../pop/nobility/GoalVipPanel.ts';
 import type { Activitycharge3to4 } from '../pop/recharges/rewards.ts';
@@ -80,4 +81,18 @@ test.each([
   me.wait(31_000, 100);
   expect(chosen).not.toEqual(before);
   expect(shows(page)).toEqual(chosen);
+});
+
+test('a page that is drawn anew shows the chosen row again, and nothing is tapped without a finger', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const page = me.open<PopCommon>(UIType.tempering).page as NewForgePop_jl & { conditionsChanged(): void };
+  const first = page.txt_part.text;
+  me.tap(page.lists.row(1) as Container);
+  const chosen = page.txt_part.text;
+  const sounds = vi.spyOn(me.game.audioManager, 'playSound');
+  page.conditionsChanged();
+  expect([chosen === first, page.txt_part.text]).toEqual([false, chosen]);
+  expect(sounds).not.toHaveBeenCalled();
 });

@@ -7,16 +7,14 @@ import { RadioButton } from '../kit/toggle.ts';
 
 type Choice = readonly [part: Container, again: () => void];
 
-/** Each is made again as by a tap, so that what is shown beside it follows. */
+/** Each is made again, so that what is shown beside it follows. */
 function* choicesOn(page: Container): Generator<Choice> {
   for (const part of page.children) {
     yield* choicesOn(part);
     if (part instanceof RadioButton && part.selected && part.group?.picked) yield [part, () => part.group?.select(part.value)];
-    if (part instanceof List && part.picked >= 0) {
+    if (part instanceof List && part.choice.isHeard && part.picked >= 0) {
       const { picked } = part;
-      // Where the page itself chooses nothing, a tap does something else.
-      const isMoved = () => part.selectedIndex >= 0 && part.selectedIndex !== picked && picked < part.items.length;
-      yield [part, () => isMoved() && part.pick(picked)];
+      yield [part, () => part.selectedIndex !== picked && picked < part.items.length && part.choose(picked)];
     }
     if (part instanceof Scroller) {
       const { scrollH, scrollV } = part;
@@ -25,17 +23,8 @@ function* choicesOn(page: Container): Generator<Choice> {
   }
 }
 
-let choosing = false;
-/** What is chosen again was tapped before: it doesn't act. */
-export const choosesAgain = (): boolean => choosing;
-
 export function keepChoices(page: Container, draw: () => void): void {
   const choices = [...choicesOn(page)];
   draw();
-  choosing = true;
-  try {
-    for (const [part, again] of choices) if (!part.destroyed) again();
-  } finally {
-    choosing = false;
-  }
+  for (const [part, again] of choices) if (!part.destroyed) again();
 }

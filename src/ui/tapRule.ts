@@ -2,7 +2,6 @@
 import type { Box } from '../engine/box.ts';
 import { clock, dragManager, mStage } from '../globals.ts';
 import type { Long } from '../net/Long.ts';
-import { choosesAgain } from './keepChoices.ts';
 
 /** So long a first tap waits for a second one on the same piece. */
 const WAIT = 400;
@@ -27,7 +26,6 @@ export function tapRule<T extends { lid?: Long }>(
   owner.owns(() => clock.clear(timer));
   const same = (piece: T) => waiting === piece || (!!piece.lid && waiting?.lid?.equals(piece.lid));
   return (piece) => {
-    if (choosesAgain()) return;
     if (atOnce(piece)) {
       dragManager.spend();
       return;

@@ -43,7 +43,8 @@ export abstract class PieceListPage extends UIBase {
     super.myCreated();
     loopEffect(this.grp_eff, 'forge_formation', true);
     this.grp_radio.change.on((page) => this.onSelected(page));
-    this.lists.itemTap.on(() => this.choose());
+    // Where nothing is chosen first, a tap takes a piece.
+    this.lists[this.choosesFirst ? 'choice' : 'itemTap'].on(() => this.choose());
   }
   protected override refr(): void {
     super.refr();

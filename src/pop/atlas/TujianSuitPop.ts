@@ -77,7 +77,7 @@ export class TujianSuitPanel extends skinned(UIBase, TujianSuitPanelSkin) {
     return this.types.selectedItem;
   }
   protected override myCreated(): void {
-    this.types.itemTap.on(() => this.detail());
+    this.types.choice.on(() => this.detail());
     this.btn_look.on(TP, (event) => {
       if (Capability.mobileUI) event.stopPropagation();
       const { x, y } = mStage.pointer;

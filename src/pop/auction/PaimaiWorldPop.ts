@@ -74,7 +74,7 @@ export class PaimaiWorldPop extends skinned(UIBase, PaimaiWorldPopSkin) {
       gd.paimai.curRank = tier;
       this.getPmList();
     });
-    this.bigRenderArr.itemTap.on(() => this.draw());
+    this.bigRenderArr.choice.on(() => this.draw());
   }
   protected override refr(): void {
     super.refr();

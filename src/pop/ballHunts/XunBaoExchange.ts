@@ -75,7 +75,7 @@ export class XunBaoExchange extends skinned(UIBase, XunBaoExchangeSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.btnGroup.itemTap.on(() => {
+    this.btnGroup.choice.on(() => {
       this.scro.scrollV = 0;
       this.draw();
     });

@@ -86,7 +86,7 @@ export class XuanShang extends skinned(UIBase, XuanShangSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.types.itemTap.on(({ id }) => {
+    this.types.choice.on(({ id }) => {
       this.type = id;
       this.updateInfo();
     });

@@ -43,7 +43,7 @@ export class ResolvePop extends skinned(UIBase, ResolvePopSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.btn_list.itemTap.on(([group], index) => this.onChange(group, index));
+    this.btn_list.choice.on(([group], index) => this.onChange(group, index));
     this.list.itemTap.on((item) => askToLose(item as BagEquipGridData, '分解', () => this.onSelect(item as BagEquipGridData)));
     this.btn_resolve.on(TP, () => uim.show(UIType.batchResolve, new UIData(this.item0.data, this.nowselect?.type)));
     this.owns(() => uim.hide(UIType.batchResolve));

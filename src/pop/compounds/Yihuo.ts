@@ -37,7 +37,7 @@ export class Yihuo extends skinned(UIBase, YihuoSkin) {
   }
   protected override myCreated(): void {
     this.btn_upgrade.on(TP, () => this.upgrade());
-    this.list_yihuo.itemTap.on(({ type }) => this.choose(type));
+    this.list_yihuo.choice.on(({ type }) => this.choose(type));
   }
   protected override refr(): void {
     this.bindSubject(gd.bag, gd.player, gd.hero, gd.angler);

@@ -55,7 +55,7 @@ export abstract class CastPage<R extends Row> extends skinned(UIBase, CastPageSk
   protected override myCreated(): void {
     super.myCreated();
     this.btn_up.label = this.act;
-    this.equip_list.itemTap.on((slot) => {
+    this.equip_list.choice.on((slot) => {
       this.selectSubtype = (slot as CastSlot).type;
       this.showInfo();
     });

@@ -44,7 +44,7 @@ export class InheritPop extends skinned(PiecePage, InheritPopSkin) {
     this.btn_question.visible = this.grp_eff.visible = this.txt_no0.visible = this.txt_no.visible = false;
     this.txt_now.text = '传承内容';
     this.txt_next.text = '传承后';
-    this.receivers.itemTap.on(() => this.showReceiver());
+    this.receivers.choice.on(() => this.showReceiver());
     this.upBtn.on(TP, () => this.inherit());
     this.img_tx.on(TP, (event) => {
       event.stopPropagation();

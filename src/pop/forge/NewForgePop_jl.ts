@@ -32,10 +32,8 @@ export class NewForgePop_jl extends skinned(UIBase, NewForgePop_jlSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.lists.itemTap.on((slot) => {
-      audioManager.playSound(TAP_SOUND);
-      this.selectItem(slot);
-    });
+    this.lists.itemTap.on(() => audioManager.playSound(TAP_SOUND));
+    this.lists.choice.on((slot) => this.selectItem(slot));
     this.upBtn.on(TP, () => this.temper());
     this.checkGro.on(TP, () => {
       this.ifProtect = 1 - this.ifProtect;

@@ -33,10 +33,8 @@ export class RolePop_awake extends skinned(UIBase, RolepopAwakeSkin) {
     loopEffect(this.grp_eff, 'y_sl_model', true);
     // A finger has only its taps to choose a slot.
     const tapped = wornTaps(this, undefined, !Capability.mobileUI);
-    this.list_awake.itemTap.on((piece) => {
-      this.showSlot();
-      tapped(piece as EquipGridData);
-    });
+    this.list_awake.choice.on(() => this.showSlot());
+    this.list_awake.itemTap.on((piece) => tapped(piece as EquipGridData));
     // On the desktop the bag may lie beside the window: that takes off what is dropped on it.
     if (Capability.mobileUI)
       onDrop(this, ({ targetObj, targetData, stopP }) => {

@@ -41,7 +41,7 @@ export class ShouHu_lv extends skinned(UIBase, ShouHulvSkin) {
   );
 
   protected override myCreated(): void {
-    this.shouhulist.itemTap.on(({ type }) => this.clickShouHuList(type));
+    this.shouhulist.choice.on(({ type }) => this.clickShouHuList(type));
     this.img_left.on(TP, () => this.turn(-PITCH));
     this.img_right.on(TP, () => this.turn(PITCH));
     this.btn_uplevel.on(TP, () => this.raise());

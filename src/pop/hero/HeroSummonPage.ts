@@ -43,7 +43,7 @@ export class HeroSummonPage extends skinned(UIBase, HeroSummonPageSkin) {
       this.sex = sex;
       this.showList();
     });
-    this.herolist.itemTap.on(([, career]) => {
+    this.herolist.choice.on(([, career]) => {
       this.career = career;
       this.showData();
     });

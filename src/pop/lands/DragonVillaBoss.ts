@@ -58,7 +58,7 @@ export class DragonVillaBoss extends skinned(UIBase, DragonVillaBossSkin) {
   }
   protected override myCreated(): void {
     super.myCreated();
-    this.bosses.itemTap.on((_id, index) => this.selectBoss(index));
+    this.bosses.choice.on((_id, index) => this.selectBoss(index));
     this.btn_go.on(TP, () => this.goTo());
   }
   protected override refr(): void {

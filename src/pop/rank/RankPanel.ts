@@ -22,7 +22,7 @@ export class RankPanel extends skinned(UIBase, RankPanelSkin) {
   protected override myCreated(): void {
     // At once: the first ranking is asked for already.
     this.bindSubject(net.RankModel.ins(), net.ChatModel.ins());
-    this.secondlist.itemTap.on((ranked) => this.choose(ranked));
+    this.secondlist.choice.on((ranked) => this.choose(ranked));
     this.btn_look.on(TP, () => this.look());
     this.btn_addF.on(TP, () => this.befriend());
     this.btn_gz.on(TP, () => showRules(TextId.rankings));

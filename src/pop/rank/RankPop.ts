@@ -23,7 +23,7 @@ export class RankPop extends skinned(PopUpBase, RankPopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.list_tab.items = RANKINGS.map(([name]) => name);
-    this.list_tab.itemTap.on(() => this.turn());
+    this.list_tab.choice.on(() => this.turn());
     this.sides.change.on((side) => this.turnTo(side));
     this.gp_container.addChild(this.panel);
     this.every(TEN_MINUTES, () => this.updatePage());

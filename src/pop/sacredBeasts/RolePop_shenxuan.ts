@@ -26,7 +26,7 @@ export class RolePop_shenxuan extends skinned(UIBase, RolePop_shenxuanSkin) {
   protected override myCreated(): void {
     super.myCreated();
     wornLists(this, true, [this.equipItems, this.extremelist]);
-    this.btnlist.itemTap.on(({ beast }) => this.choose(beast));
+    this.btnlist.choice.on(({ beast }) => this.choose(beast));
     for (const place of PLACES) this[`img${place}`].on(TP, () => ncm.err('请先完成前置任务'));
     this.btn_go.on(TP, () => {
       uim.hide(UIType.beastEquipment);

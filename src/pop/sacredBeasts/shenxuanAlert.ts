@@ -43,7 +43,7 @@ export class shenxuanAlert extends skinned(PopUpBase, shenxuanAlertSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    for (const slots of [this.lists, this.extremelist]) slots.itemTap.on((piece) => this.choose(piece as BeastPiece));
+    for (const slots of [this.lists, this.extremelist]) slots.choice.on((piece) => this.choose(piece as BeastPiece));
     this.upBtn.on(TP, () => net.ShenxuanEquipModel.ins().strengthen(this.heroType, this.selgroup, this.index));
   }
   protected override refr(): void {

@@ -68,7 +68,7 @@ export class shenxuan_soul extends skinned(UIBase, shenxuan_soulSkin) {
 
   protected override myCreated(): void {
     super.myCreated();
-    this.hzList.itemTap.on(({ seltype }) => {
+    this.hzList.choice.on(({ seltype }) => {
       this.index = seltype;
       this.selectByIndex();
     });

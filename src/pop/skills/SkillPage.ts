@@ -44,7 +44,7 @@ export abstract class SkillPage extends skinned(UIBase, SkillPageSkin) {
   protected abstract take(skillId: number): void;
 
   protected override myCreated(): void {
-    this.skillList.itemTap.on((_, index) => {
+    this.skillList.choice.on((_, index) => {
       this.select = index;
       this.showSelect();
     });

@@ -77,7 +77,7 @@ export class LingQi extends skinned(UIBase, LingQiSkin) {
   private cindex = 0;
 
   protected override myCreated(): void {
-    this.list.itemTap.on(({ id }) => this.showSpirit(id));
+    this.list.choice.on(({ id }) => this.showSpirit(id));
     this.upBtn.on(TP, () => this.turn(-1));
     this.downBtn.on(TP, () => this.turn(1));
     this.btn_jihuo.on(TP, () => {

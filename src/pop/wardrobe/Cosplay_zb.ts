@@ -101,7 +101,7 @@ export class Cosplay_zb extends skinned(UIBase, Cosplay_zbSkin) {
     super.myCreated();
     this.figure = new UIPlayerAnimation(this.modGro);
     this.owns(() => this.endLights());
-    this.list_sz.itemTap.on(({ config }) => config.id !== this.selectId && this.select(config));
+    this.list_sz.choice.on(({ config }) => config.id !== this.selectId && this.select(config));
     this.btn_put_take.on(TP, () => this.act(this.does));
     this.btn_wear.on(TP, () => this.act(this.wears));
     this.btn_th.on(TP, () => this.replace());

@@ -68,7 +68,7 @@ export class HuijiNewPop extends skinned(StarPage, HuijiNewPopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.owns(() => this.shine.dispose());
-    this.list_title.itemTap.on((_emblem, at) => at !== this.selectIdx && this.choose(at));
+    this.list_title.choice.on((_emblem, at) => at !== this.selectIdx && this.choose(at));
     this.btn_left.on(TP, () => this.turn(-PITCH));
     this.btn_right.on(TP, () => this.turn(PITCH));
     this.scroll_title.scrollEnd.on(() => this.showArrows());

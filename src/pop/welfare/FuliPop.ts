@@ -58,7 +58,7 @@ export class FuliPop extends skinned(PopUpBase, FuliPopSkin) {
   protected override myCreated(): void {
     super.myCreated();
     this.group_page.x = 16 + MENU + 16;
-    this.list_radio.itemTap.on(({ type }) => this.choose(type));
+    this.list_radio.choice.on(({ type }) => this.choose(type));
     this.btn_invite.on(TP, () => net.UserModel.ins().askInvitationCode());
   }
   protected override refr(): void {

@@ -95,12 +95,8 @@ export class WingEquipPanel extends skinned(UIBase, WingEquipSkin) {
   protected override myCreated(): void {
     super.myCreated();
     const tapped = tapRule<EquipGridData>(this, (piece) => Capability.mobileUI && showWorn(piece), takeOff, { quick: false });
-    this.equiplist.itemTap.on((cell) => {
-      const piece = cell as EquipGridData;
-      if (!isWorn(piece)) return;
-      tapped(piece);
-      this.choose(piece);
-    });
+    this.equiplist.itemTap.on((piece) => isWorn(piece as EquipGridData) && tapped(piece as EquipGridData));
+    this.equiplist.choice.on((piece) => isWorn(piece as EquipGridData) && this.choose(piece as EquipGridData));
     this.btn_sj.on(TP, () => this.hasChosen() && this.rise());
     this.btn_yjsj.on(TP, () => (this.auto.runs ? this.auto.stop() : this.hasChosen() && this.start()));
   }
