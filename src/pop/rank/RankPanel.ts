@@ -9,7 +9,6 @@ import type { Payload } from '../../net/module.ts';
 import type { Chat } from '../../net/modules/chat.ts';
 import type { Rank } from '../../net/modules/rank.ts';
 import { TextId } from '../../tables/names/texts.ts';
-import { keepChoices } from '../../ui/keepChoices.ts';
 import { showRules } from '../../ui/showRules.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -40,17 +39,17 @@ export class RankPanel extends skinned(UIBase, RankPanelSkin) {
   turn(): void {
     this.scroll.stop();
     this.scroll.scrollV = 0;
-    this.secondlist.picked = -1;
+    this.secondlist.selectedIndex = -1;
   }
   private fill(ranking: readonly Ranked[], note: string): void {
     this.refresh_time.text = note;
-    keepChoices(this, () => {
-      this.secondlist.items = ranking;
-      this.secondlist.selectedIndex = 0;
-      this.choose(ranking[0]);
-    });
+    const { selectedItem: seen } = this.secondlist;
+    const at = seen ? ranking.findIndex((ranked) => ranked?.uid.equals(seen.uid)) : 0;
+    this.secondlist.items = ranking;
+    this.secondlist.selectedIndex = Math.max(0, at);
+    this.choose(this.secondlist.selectedItem);
   }
-  private choose(ranked: Ranked): void {
+  private choose(ranked: Ranked | undefined): void {
     this.grp_m.visible = this.txt_who.visible = false;
     if (ranked) gd.chat.sendGetPlayerInfo(ranked.uid, From.rank, this.heroType);
   }
