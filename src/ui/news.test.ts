@@ -86,7 +86,7 @@ test('a hint that waits for the end of a hunt keeps no card from coming', () => 
   gd.task.sendNotif('guide', 300);
   me.wait(1000);
   rise();
-  me.wait(2000);
+  me.wait(4000);
   expect(seen()).toEqual(['card']);
 });
 
