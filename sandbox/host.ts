@@ -5,8 +5,8 @@ import { extname, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 
-/** `fine`: a picture's pixels for each that it takes on the stage, when there are more than one. */
-export type Served = { type: string; body: Uint8Array; fine?: number };
+/** `fine`: a picture's pixels for each that it takes on the stage, when there are more than one. `lasts`: whatever changes in it changes its name. */
+export type Served = { type: string; body: Uint8Array; fine?: number; lasts?: boolean };
 /** Where the page lives, what stands behind the path, whether a form was sent (only that may change anything), and the asker's address. */
 export type Asked = { home: string; query: URLSearchParams; sent: boolean; from: string };
 /** `path` has no slash in front; null when the source has nothing of that name. */
@@ -30,7 +30,8 @@ export function folder(root: string): Source {
     if (!file.startsWith(inside)) return null;
     const body = known.get(file)?.body ?? (await readFile(file).catch(() => null));
     if (!body) return null;
-    const served = known.get(file) ?? { type: TYPES[extname(file)] ?? 'application/octet-stream', body };
+    const type = TYPES[extname(file)] ?? 'application/octet-stream';
+    const served = known.get(file) ?? { type, body, lasts: path.startsWith('assets/') };
     known.set(file, served);
     return served;
   };
@@ -90,7 +91,7 @@ export function pageHost(sources: readonly Source[]): Server {
         answer.writeHead(404).end();
         return;
       }
-      const { type, body, fine } = served;
+      const { type, body, fine, lasts } = served;
       const page = type.startsWith('text/html');
       const small = /^(text|application\/json)/.test(type) && /\bgzip\b/.test(String(request.headers['accept-encoding']));
       const sends = small ? await pack(body) : body;
@@ -101,6 +102,7 @@ export function pageHost(sources: readonly Source[]): Server {
           'x-content-type-options': 'nosniff',
           ...(page && { 'content-security-policy': POLICY }),
           ...(fine && { 'content-dpr': fine }),
+          ...(lasts && { 'cache-control': 'max-age=31536000, immutable' }),
           ...(small && { 'content-encoding': 'gzip' }),
         })
         .end(sends);

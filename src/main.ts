@@ -15,6 +15,7 @@ import { Stage } from './engine/stage.ts';
 import * as globals from './globals.ts';
 import { attachHost } from './host/bridge.ts';
 import { giveUp, uncover } from './host/cover.ts';
+import { GameFile } from './host/gameFile.ts';
 import { gameVars } from './host/gameVars.ts';
 import { takeHooks } from './host/page.ts';
 import { readHostRecord } from './host/record.ts';
@@ -132,13 +133,15 @@ hearHost();
 if (gameVars.debug) Object.assign(window, { client: globals, stage: mStage });
 
 // The game is a program of its own: it is fetched while the player is on her way, and so is the first that it shows.
-const game = () => import('./entry.ts');
+const file = new GameFile();
+const game = () => file.read().then(() => import('./entry.ts'));
 const PAINTING = 'bg_loading';
 clock.after(500, () => {
   for (const coming of [game(), resources.load(PAINTING, 'image')]) coming.catch(() => {});
   rehearse(renderer);
 });
-new Launcher(async (login) => {
+new Launcher(async (login, progress) => {
+  file.tell(progress);
   const { enter } = await game();
   await enter(login, { clock, mStage });
   resources.release(PAINTING);
