@@ -150,7 +150,8 @@ export class Reconnection implements IGameEventHandler {
   private standStill(): void {
     if (!emIns.firstPlayer) return;
     gameSceneManager.curInstance?.setsetAutoFight(50);
-    emIns.firstPlayer.changeFSMState(EntityFreeFsm.Instance);
+    // What she gathers comes all the same.
+    if (!gd.arpgInst.miningTargetUid) emIns.firstPlayer.changeFSMState(EntityFreeFsm.Instance);
   }
   doReConnect(): void {
     gd.serv.reconnecting = true;

@@ -87,9 +87,11 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
 
   /** After a lost connection the same people stand before her. */
   private goOn(): void {
-    const { chosen, talker } = this.before ?? {};
+    if (!this.before) return;
+    const { chosen, talker } = this.before;
     this.before = undefined;
     if (chosen && emIns.getEntity(chosen)) emIns.selectEntity(chosen);
+    if (emIns.firstPlayer) gd.arpgInst.resumeMining(emIns.firstPlayer);
     if (!talker) return;
     gd.arpgInst.mDialogNPC = emIns.getEntity(talker);
     if (!gd.arpgInst.mDialogNPC) gd.arpgInst.endTalk();

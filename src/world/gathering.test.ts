@@ -1,9 +1,11 @@
 // Herbs, ore and fallen leaders: a tap leads there, three seconds later it is in the bag.
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import { UIType } from '../ui/uiTypes.ts';
 import type { Entity } from './Entity.ts';
 
 const LOTUS = 93405;
+const ON_MAP = 8;
 /** Some steps away from the first such thing or beast. */
 function near(monsterId: number, steps = 3) {
   const me = new Client();
@@ -73,6 +75,20 @@ test.each([
   expect(it.works()).toBe(false);
   it.me.wait(4000);
   expect([it.one.dead, it.gd.bag.getCount(LOTUS, { merge: true }), it.emIns.firstPlayer?.isMove]).toEqual([false, had, false]);
+});
+
+test('the ring goes on when the connection is lost for a moment, and ends with the work', () => {
+  const { me, gd, begin, until, works } = near(211);
+  me.game.gameStateManager.changeGameState(ON_MAP);
+  me.open(UIType.mainScreen);
+  const had = gd.bag.getCount(LOTUS, { merge: true });
+  begin();
+  me.game.netManager.giveUp();
+  const rings = () => [works(), me.texts.includes('采集中')];
+  me.wait(1500);
+  expect([me.game.zorlGame.connection.reconnectActivate, ...rings()]).toEqual([false, true, true]);
+  until(() => !works());
+  expect([...rings(), gd.bag.getCount(LOTUS, { merge: true })]).toEqual([false, false, had + 1]);
 });
 
 test('ore of the field counts among the digs of the day', () => {
