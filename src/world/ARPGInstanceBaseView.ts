@@ -112,6 +112,7 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
       }
       this._entityCount--;
       emIns.destoryEntity(uid);
+      if (gd.hero.uid.equals(id)) gd.arpgInst.sendNotif('heroLife');
       return;
     }
     const event = emIns.eventDic[uid];

@@ -126,7 +126,14 @@ test('the hero has pages of its own, and its small windows close when the role c
   expect(me.texts).toContain('伍长');
   me.tap('属\n性');
   me.wait(50);
-  expect(me.texts).toContain(`0/${gd.hero.attribute[1]}`);
+  const life = gd.hero.attribute[1];
+  expect(me.texts).toContain(`0/${life}`);
+  me.game.net.HeroModel.ins().callOut(true);
+  me.wait(2500);
+  expect(me.texts).toContain(`${life}/${life}`);
+  me.game.net.HeroModel.ins().callOut(false);
+  me.wait(500);
+  expect(me.texts).toContain(`0/${life}`);
 });
 
 test('a combined skill is chosen, and skills lie where the player wants them', () => {
