@@ -132,8 +132,12 @@ export class GuozhanPositionPop extends skinned(UIBase, GuozhanPositionPopSkin) 
     this.updateInfo();
   }
   override update(id: Note): void {
-    if (id === 'warNotice') this.txt_gg.text = gd.guozhan.notice;
+    if (id === 'warNotice') this.showNotice();
     if (id === 'warOffices') this.updateInfo();
+  }
+  /** What the emperor is writing stays. */
+  private showNotice(): void {
+    if (!this.grp_gg.visible) this.txt_gg.text = gd.guozhan.notice;
   }
   private showMembers(place: number): void {
     gd.guozhan.curPos = place;
@@ -147,13 +151,14 @@ export class GuozhanPositionPop extends skinned(UIBase, GuozhanPositionPopSkin) 
   }
 
   private updateInfo(): void {
-    const { myCamp, myKing, myCampList, notice, isTakeRwd } = gd.guozhan;
+    const { myCamp, myKing, myCampList, isTakeRwd } = gd.guozhan;
     const own = myCampList.find(({ rid }) => rid.equals(gd.player.uid));
     this.txt_gg.touchEnabled = own?.po === EMPEROR;
+    this.grp_gg.visible &&= this.txt_gg.touchEnabled;
     this.btn_reward.enabled = !!myCamp && !isTakeRwd;
     if (!myCamp) return;
     this.closeMembers();
-    this.txt_gg.text = notice;
+    this.showNotice();
     this.txt_country.text = `国家：${campName(myCamp)}`;
     this.txt_king.text = `皇帝：${myKing}`;
     const holder = (office: number) => myCampList.find(({ po }) => po === office)?.na;

@@ -79,7 +79,7 @@ export class GuozhanRank extends skinned(UIBase, GuozhanRankSkin) {
     const figure = new UIPlayerAnimation(this.grp_role, 110, 242);
     this.figure = figure;
     this.owns(() => figure.dispose());
-    this.ranks.itemTap.on((one) => this.showFigure(one));
+    this.ranks.choice.on((one) => this.showFigure(one));
     this.btn_look.on(TP, () => {
       this.show_gz.visible = true;
     });
@@ -95,8 +95,6 @@ export class GuozhanRank extends skinned(UIBase, GuozhanRankSkin) {
   override update(id: Note): void {
     if (id !== 'officeRanking') return;
     this.txt_refresh.text = '排行榜每十分钟刷新一次';
-    this.scro.stop();
-    this.scro.scrollV = 0;
     this.updateData();
   }
   private updateData(): void {
@@ -106,9 +104,11 @@ export class GuozhanRank extends skinned(UIBase, GuozhanRankSkin) {
       text.text = one ? `${one.name}以${one.atkValue}${MERITS[one.career - 1] ?? MERITS[0]}排名第${PLACES[i]}` : '';
     }
     const all = gzRankList.map((one, i) => ({ ...one, place: i + 1 }));
+    const { selectedItem: seen } = this.ranks;
+    const at = all.findIndex(({ rid }) => seen?.rid.equals(rid));
     this.ranks.items = all;
-    this.ranks.selectedIndex = all.length ? 0 : -1;
-    this.showFigure(all[0]);
+    this.ranks.selectedIndex = Math.max(0, at);
+    this.showFigure(this.ranks.selectedItem);
     const own = all.find(({ rid }) => rid.equals(gd.player.uid))?.place;
     this.txt_my.markup = `我的排名：${Html.str(own ?? '未上榜', own ? 'good' : 'quiet')}`;
   }

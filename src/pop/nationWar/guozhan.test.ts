@@ -9,6 +9,7 @@ import { UIType } from '../../ui/uiTypes.ts';
 import type { Player } from '../../world/Player.ts';
 import type { BaomingPanel } from './BaomingPanel.ts';
 import type { GuozhanPositionPop, GuozhanPositionRender } from './GuozhanPositionPop.ts';
+import type { GuozhanRank } from './GuozhanRank.ts';
 
 // Rounds of the war begin every ten minutes.
 const MINUTE = 60_000;
@@ -129,6 +130,25 @@ test('without a camp nobody gets in; in the war a felled keeper gives the city t
   me.tap('领取奖励');
   me.wait(100);
   me.find('已领取');
+
+  // What is half written or looked at stays, whatever is told meanwhile.
+  const { page } = uim.getUI<PopCommon>(UIType.nationWar) as PopCommon;
+  const { txt_gg, grp_gg } = page as GuozhanPositionPop;
+  me.tap(txt_gg);
+  txt_gg.type('明日辰时');
+  me.game.net.CountryModel.ins().askCamp();
+  me.wait(100);
+  expect(txt_gg.text).toBe('明日辰时');
+  me.tap(grp_gg);
+  me.wait(100);
+  expect([grp_gg.visible, gd.guozhan.notice]).toEqual([false, '明日辰时']);
+  const { ranks } = me.open<PopCommon>(UIType.nationWar, new UIData(undefined, 2)).page as GuozhanRank;
+  me.wait(100);
+  me.tap(ranks.row(1) as unknown as Box);
+  const name = ranks.selectedItem?.name;
+  me.game.net.CountryModel.ins().askRanking();
+  me.wait(100);
+  expect([ranks.selectedIndex, ranks.selectedItem?.name]).toEqual([1, name]);
 });
 
 test('only the emperor appoints', () => {
