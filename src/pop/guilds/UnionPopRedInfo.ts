@@ -7,6 +7,7 @@ import { Renderer } from '../../kit/renderer.ts';
 import { button, image, input, label, list, scroller, skin } from '../../kit/skin.ts';
 import { skinned } from '../../kit/skinned.ts';
 import { QuestionId } from '../../tables/names/questions.ts';
+import { Awaited } from '../../ui/Awaited.ts';
 import { updateHint } from '../../ui/marks.ts';
 import { UIBase } from '../../ui/UIBase.ts';
 import { Html } from '../../utils/Html.ts';
@@ -61,6 +62,9 @@ const UnionPopRedInfoSkin = skin(
   },
 );
 export class UnionPopRedInfo extends skinned(UIBase, UnionPopRedInfoSkin) {
+  /** A refused packet keeps what was typed for it. */
+  private readonly giving = new Awaited(this);
+
   protected override myCreated(): void {
     this.btn_send.on(TP, () => this.give());
   }
@@ -69,7 +73,11 @@ export class UnionPopRedInfo extends skinned(UIBase, UnionPopRedInfoSkin) {
     this.toInitBaseInfo();
   }
   override update(id: Note): void {
-    if (id === 'redPackets') this.toInitBaseInfo();
+    if (id !== 'redPackets') return;
+    this.toInitBaseInfo();
+    if (!this.giving.waits) return;
+    this.giving.end();
+    for (const input of [this.txt_rmb, this.txt_num, this.txt_ly]) input.text = '';
   }
   private toInitBaseInfo(): void {
     const { unionRedPackList: all, todayCount, todayMoney } = gd.union;
@@ -105,7 +113,7 @@ export class UnionPopRedInfo extends skinned(UIBase, UnionPopRedInfoSkin) {
       (answer) => {
         if (answer !== 'AGREE') return;
         net.UnionModel.ins().sendPacket(Math.trunc(amount), wish, Math.trunc(count));
-        for (const input of [this.txt_rmb, this.txt_num, this.txt_ly]) input.text = '';
+        this.giving.begin();
       },
       [Math.trunc(amount * 100) / 100],
     );

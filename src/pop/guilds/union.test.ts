@@ -231,6 +231,12 @@ test('a red packet is refused for its amount, its price and its number, then ope
     me.wait(2500);
   }
   const had = gd.bag.getCount(2);
+  const lock = { hash: '', on: true };
+  player.role.parts.lock = lock;
+  give('1000', '1');
+  tap('确 定');
+  expect([red.txt_rmb.text, red.txt_num.text]).toEqual(['1000', '1']);
+  lock.on = false;
   give('1000', '1');
   // Whatever is typed behind the question, it sends what it names.
   red.txt_rmb.type('2000');
