@@ -131,6 +131,9 @@ const StrongholdRankSkin = popSkin(
 export class KuafuCaptureStrongholdRank extends skinned(PopUpBase, StrongholdRankSkin) {
   protected override refr(): void {
     this.bindSubject(gd.honourbattle);
-    this.ranks.items = gd.honourbattle.ranks[DaKuafuType.qdjd] ?? [];
+    this.update('battleState');
+  }
+  override update(id: Note): void {
+    if (id === 'battleState') this.ranks.items = gd.honourbattle.ranks[DaKuafuType.qdjd] ?? [];
   }
 }
