@@ -37,9 +37,13 @@ export class EquipItemRender extends DragCell {
     super.dataChanged();
     const { showHint = false, refineSoulLevel, isNull, index = 0 } = this.data ?? {};
     this.write('slot', isNull ? Logic.getPosName(index) : '', EMPTY);
-    this.draw('bgImg0', refineSoulLevel ? `ngrid_${refineSoulLevel}` : '');
+    this.draw('bgImg0', refineSoulLevel ? `ngrid_${this.soulGround(refineSoulLevel)}` : '');
     updateHint(this, showHint);
     this.shine();
+  }
+  /** What lies behind a soul-refined piece. */
+  protected soulGround(level: number): number {
+    return level;
   }
   /** They hang on the icon, and go with it when that is dragged away. */
   private shine(): void {

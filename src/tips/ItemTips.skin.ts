@@ -8,6 +8,10 @@ export const INNER = WIDTH - 2 * INSET;
 class TipIcon extends EquipItemRender {
   protected override readonly hidden = 0;
   protected override readonly nirvanaScale = 50;
+  /** The second ground is left out. */
+  protected override soulGround(level: number): number {
+    return level > 1 ? level + 1 : level;
+  }
 }
 export const ItemTipsSkin = skin(
   { width: WIDTH, height: 200 },

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Client } from '../../test/client.ts';
+import type { Image } from '../kit/image.ts';
 import type { RolePop } from '../pop/role/RolePop.ts';
 import type { RolePop_zb } from '../pop/role/RolePop_zb.ts';
 import type { ItemRow } from '../tables/items.ts';
@@ -40,6 +41,17 @@ test('what a piece asks for', () => {
     expect(text.match(/需要.*等级：.*/)?.[0] ?? null).toBe(line);
     expect(text.includes('(洗髓3次)')).toBe(washed);
   }
+});
+
+test('the ground behind a soul-refined piece tells its level', () => {
+  const { tipsManager, show } = start();
+  const grounds = [1, 2, 3, 4].map((refineSoulLevel) => {
+    show({}, 1, { refineSoulLevel });
+    const { icon } = tipsManager.shown[0] as ArmTipsSimple;
+    const [, ground] = (icon.mainGroup.children as Image[]).filter(({ source }) => `${source}`.startsWith('ngrid'));
+    return ground?.source;
+  });
+  expect(grounds).toEqual(['ngrid_1', 'ngrid_3', 'ngrid_4', 'ngrid_5']);
 });
 
 test('what stars add is told for the career that can wear the piece', () => {
