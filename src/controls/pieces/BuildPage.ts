@@ -61,7 +61,7 @@ export abstract class BuildPage extends skinned(ArmPage, StarArmBuildSkin) {
       const { base, spec } = this;
       if (!base || !spec || !this.price?.satisfied(true)) return;
       // What it is made for goes over, what the forge gave it does not.
-      askToLose({ ...spec, extraType: [], extraValue: [] }, '融合', () => this.request(base, spec));
+      askToLose({ ...spec, extraType: [], extraValue: [] }, this.btn_act.label.replace(' ', ''), () => this.request(base, spec));
     });
     this.item_base.on(TP, () => this.setRequirement(BuildPage.REQ_BASIC));
     this.item_spec.on(TP, () => this.base && this.setRequirement(BuildPage.REQ_SPECIAL));
