@@ -67,6 +67,11 @@ test('a weapon goes over into a piece of its slot; whoever has one already is as
   const again = pageOf<Shenbing_fl>(me, 3);
   me.tap(again.lists.row(0) as never);
   me.tap('诛邪神兵');
+  Object.assign(again.item_spec.data ?? {}, { itemStarBean: { level: 2 } });
+  me.tap(again.btn_act);
+  me.find('确定附灵诛邪神兵？将一并失去：强星 2星');
+  me.tap('取 消');
+  Object.assign(again.item_spec.data ?? {}, { itemStarBean: undefined });
   me.tap(again.btn_act);
   me.wait(100);
   expect(box()).toBe(11);
