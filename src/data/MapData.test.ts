@@ -38,6 +38,8 @@ beforeEach(() => {
 });
 
 test('who has chosen to run still runs after a reload', () => {
+  // Others may have run on this device.
+  if (map.rockerMoveStep === 2) map.updateRockerMoveStep();
   map.updateRockerMoveStep();
   const again = new MapData();
   expect(again.rockerMoveStep).toBe(2);
