@@ -72,9 +72,12 @@ export const insuranceAnswers = answers(Insureequip, {
     end(player, role, lid);
   },
 });
-export const insuranceEntering = entering('features', (player) => {
+function tellPieces(player: Player, isInsure: boolean): void {
   const { lids } = insured(player);
   const pieces = [...new Bag(player).items, ...BODIES.flatMap((body) => Object.values(wornBy(player, body)))];
-  const equipBean = pieces.filter(({ lid }) => lids.includes(lid.toString())).map(beanOf);
-  if (equipBean.length) player.send(Insureequip, 116002, { roleType: 1, isInsure: true, equipBean });
-});
+  const equipBean = pieces.filter(({ lid }) => lids.includes(lid.toString()) === isInsure).map(beanOf);
+  if (equipBean.length) player.send(Insureequip, 116002, { roleType: 1, isInsure, equipBean });
+}
+export const insuranceEntering = entering('features', (player) => tellPieces(player, true));
+/** An insurance may have been used up while the connection was lost. */
+export const uninsuredEntering = entering('once', (player) => tellPieces(player, false));

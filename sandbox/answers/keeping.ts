@@ -5,6 +5,7 @@ import { rowOf } from '../bag/Bag.ts';
 import { dressed, wornBy } from '../bag/worn.ts';
 import { entering, part } from '../game/answers.ts';
 import type { Player } from '../game/Player.ts';
+import { comings } from '../game/presence.ts';
 import { sampleTables } from '../tables.ts';
 
 const PATTERNS = [301, 302, 303, 304, 305, 306];
@@ -40,11 +41,12 @@ dressed.push((player, body) => {
     player.send(Buff, 70006, { objType: OWN, buffId });
   }
 });
-export const keepingEntering = entering('equipment', (player) => {
-  const rows = buffsOf(player);
+export const keepingEntering = entering('equipment', (player) =>
+  player.send(Buff, 70004, { buffIdList: buffsOf(player).map(({ id }) => id) }),
+);
+comings.push((player) => {
   for (const item of Object.keys(kept(player))) delete kept(player)[Number(item)];
-  for (const row of rows) rest(player, row);
-  player.send(Buff, 70004, { buffIdList: rows.map(({ id }) => id) });
+  for (const row of buffsOf(player)) rest(player, row);
 });
 
 /** Whether the item that is used stays; the first use begins it. */

@@ -147,6 +147,11 @@ export class Game {
   private newDay(): void {
     const greet = (player: Player) => {
       if (!this.has(player)) return;
+      // She hears of it when she is back.
+      if (player.isCutOff) {
+        this.clock.after(1000, () => greet(player));
+        return;
+      }
       player.send(User, 1007, this.calendar(player));
       sendDay(player);
     };

@@ -61,7 +61,7 @@ export class Monster extends Creature {
   private readonly hurts = new Map<Person, number>();
   private leaves = 0;
   private returns = 0;
-  private gone = false;
+  gone = false;
   /** Who may search its corpse, once. */
   searcher: Person | undefined;
   /** Plain strikes since its own one. */

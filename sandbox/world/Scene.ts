@@ -148,17 +148,18 @@ export class Scene {
     for (const person of this.people) person.forget(one);
     this.tell(MapModule, 67003, one.id);
   }
-  /** All that a newcomer sees. */
-  get view(): Reply<typeof MapModule, 67002> {
+  /** All that somebody sees who has just come, or is back: also what she may still search. */
+  viewOf(who: Person): Reply<typeof MapModule, 67002> {
     const companions = [...this.people].flatMap((person) => [...person.companions]);
     return {
       addPlayers: [...this.people].map((person) => person.figure),
       addheros: companions.flatMap((one) => (one instanceof HeroCompanion ? [one.figure] : [])),
       addSlaves: companions.flatMap((one) => (one instanceof Minion && !one.isPet ? [one.figure] : [])),
       addPets: companions.flatMap((one) => (one instanceof Minion && one.isPet ? [one.figure] : [])),
-      addMonsters: [...this.monsters.filter((one) => !one.dead), ...companions.filter((one) => one instanceof Cart)].map(
-        (one) => one.figure,
-      ),
+      addMonsters: [
+        ...this.monsters.filter((one) => !one.dead || (one.searcher === who && !one.gone)),
+        ...companions.filter((one) => one instanceof Cart),
+      ].map((one) => ({ ...one.figure, canSearchCorpse: one.dead })),
       addNpcs: peopleOn(this.map.id),
       addItems: [...this.drops.values()].map(lying),
       addBuffers: [...this.fires],

@@ -88,7 +88,7 @@ export class World {
     player.send(MapModule, 67001, place(player));
     // Names are coloured by friend and foe.
     player.send(MapModule, 67022, mode);
-    player.send(MapModule, 67002, scene.view);
+    player.send(MapModule, 67002, scene.viewOf(person));
     for (const arrived of arrivals) arrived(person);
   }
   leave(player: Player): void {

@@ -15,7 +15,7 @@ export function beginVisit(player: Player, visit: Visit): void {
 }
 export function tellVisit(player: Player): void {
   const { duplicateId, since } = visitOf(player) ?? {};
-  if (duplicateId) player.send(Duplicate, 71001, { duplicateId, createTime: since });
+  player.send(Duplicate, 71001, duplicateId ? { duplicateId, createTime: since } : {});
 }
 /** Where the role came from, when it was anywhere apart. */
 export function endVisit(player: Player): Visit['from'] | undefined {

@@ -16,6 +16,8 @@ function newDay(): void {
 export const userControl = control(User, {
   1006: (now) => gd.serv.answered(now.toNumber()),
   1007: (calendar) => {
+    // After a lost connection it is told again, maybe on the next day.
+    const isNewDay = gd.serv.enterComp && gd.serv.curZeroTime !== calendar.zeroTime.toNumber();
     gd.serv.servertime = calendar.now.toNumber() - clock.now;
     gd.serv.openDay = calendar.openDay;
     gd.serv.createDay = calendar.createDay;
@@ -24,7 +26,7 @@ export const userControl = control(User, {
     gd.serv.curZeroTime = calendar.zeroTime.toNumber();
     gd.serv.curWeekDay = calendar.weekDay;
     gd.serv.startHeartBeats();
-    if (gd.serv.enterComp && !gd.serv.reconnecting) newDay();
+    if (isNewDay) newDay();
   },
   1009: () => {
     gd.serv.enterComp = true;

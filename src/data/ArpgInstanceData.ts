@@ -123,8 +123,6 @@ export class ArpgInstanceData extends MapEvents {
   /** Automatic fighting is on its way to something on the ground. */
   picksUp = false;
   miningTargetUid?: string | undefined;
-  /** In seconds of the server's time. */
-  private miningEnds = 0;
   /** The server day from which corpses can be searched. */
   cjLimitDay = 0;
 
@@ -231,23 +229,18 @@ export class ArpgInstanceData extends MapEvents {
   startMining(player: Entity, target: Entity): void {
     this.stopMinig();
     this.diging = gd.cangbaotu.bookItemid !== undefined;
-    this.miningTargetUid = target.uid;
-    this.miningEnds = DateUtil.serverNow() / 1000 + WORK_SECONDS;
-    if (this.diging) this.setDigCd(this.miningEnds);
-    this.showMining(player, target);
-    net.MapModel.ins().gather(target.id);
-  }
-  private showMining(player: Entity, target: Entity): void {
     const { state, typeStr } = this.diging ? Work.dig : target.fighterObject.isDead ? Work.search : Work.gather;
     player.changeFSMState(state);
-    const limitTime = this.miningEnds - DateUtil.serverNow() / 1000;
-    this.sendNotif('captureBar', { totalTime: WORK_SECONDS, limitTime, typeStr, digType: this.diging ? 1 : 0 });
+    this.miningTargetUid = target.uid;
+    if (this.diging) this.setDigCd(DateUtil.serverNow() / 1000 + WORK_SECONDS);
+    this.sendNotif('captureBar', { totalTime: WORK_SECONDS, limitTime: WORK_SECONDS, typeStr, digType: this.diging ? 1 : 0 });
+    net.MapModel.ins().gather(target.id);
   }
-  /** After a lost connection: the server has gone on with it. */
+  /** After a lost connection: nobody knows what the server has heard of it. */
   resumeMining(player: Entity): void {
     if (!this.miningTargetUid) return;
     const target = emIns.getEntity(this.miningTargetUid);
-    if (target && this.miningEnds > DateUtil.serverNow() / 1000) this.showMining(player, target);
+    if (target && !player.fighterObject.isDead) this.startMining(player, target);
     else this.stopMinig();
   }
   /** Digs where a treasure map has led; `done` when nothing has broken it off. */

@@ -15,8 +15,8 @@ const AROUND = 3;
 /** The name under which the device keeps how the joystick moves. */
 const PACE = 'stickPace';
 
-/** `by` is what takes the player to the next map on the way: a portal or a teleport. */
-type Journey = { x: number; y: number; mapId: number; by: Pick<TransferRow, 'toMapId'> };
+/** `by` is what takes the player to the next map on the way: a portal or a teleport; `from`: where the connection was lost on it. */
+type Journey = { x: number; y: number; mapId: number; by: Pick<TransferRow, 'toMapId'>; from?: number };
 
 export class MapData extends DataBase<'map'> {
   curMapId = 0;
@@ -147,12 +147,13 @@ export class MapData extends DataBase<'map'> {
     if (!pathArr || !gameObject || gd.arpgInst.talks) return;
     // She may have come to its end while nobody heard of her steps.
     const [x, y] = pathArr.at(-1) ?? [gameObject.gridX, gameObject.gridY];
-    this.journey = { ...(this.journey ?? { x, y, mapId: this.curMapId }), by: { toMapId: this.curMapId } };
+    const { curMapId } = this;
+    this.journey = { x, y, mapId: curMapId, by: { toMapId: curMapId }, ...this.journey, from: curMapId };
   }
   /** The own player stands on a new map: goes on if it came through the portal that it was sent to. */
   goOn(): void {
     const { journey } = this;
-    if (journey?.by.toMapId === this.curMapId) this.gotoStagePoint(journey.x, journey.y, journey.mapId);
+    if (journey && [journey.by.toMapId, journey.from].includes(this.curMapId)) this.gotoStagePoint(journey.x, journey.y, journey.mapId);
     else this.journey = null;
   }
   updateRockerMoveStep(): void {
