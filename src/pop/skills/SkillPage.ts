@@ -34,8 +34,8 @@ function comparedLine(before: string, after: string): string {
 }
 
 export abstract class SkillPage extends skinned(UIBase, SkillPageSkin) {
-  /** The chosen row, −1 for none. */
-  protected select = -1;
+  /** The chosen skill, wherever it stands by now. */
+  private chosen: SkillInfo | undefined;
 
   protected abstract readonly verb: string;
   protected abstract listed(skill: SkillInfo): boolean;
@@ -44,8 +44,8 @@ export abstract class SkillPage extends skinned(UIBase, SkillPageSkin) {
   protected abstract take(skillId: number): void;
 
   protected override myCreated(): void {
-    this.skillList.choice.on((_, index) => {
-      this.select = index;
+    this.skillList.itemTap.on(({ info }) => {
+      this.chosen = info;
       this.showSelect();
     });
     this.btn_tp.on(TP, () => {
@@ -57,11 +57,11 @@ export abstract class SkillPage extends skinned(UIBase, SkillPageSkin) {
     this.bindSubject(gd.skill, gd.bag);
     this.btnChangeHero();
   }
+  protected override conditionsChanged(): void {
+    this.draw();
+  }
   override btnChangeHero(): void {
-    this.select = Math.max(
-      0,
-      this.skills.findIndex((skill) => this.ready(skill)),
-    );
+    this.chosen = this.skills.find((skill) => this.ready(skill));
     this.draw();
     this.showRow();
   }
@@ -79,14 +79,15 @@ export abstract class SkillPage extends skinned(UIBase, SkillPageSkin) {
       const state = ready ? `可${this.verb}` : this.stepOf(info).told;
       return { info, heroType: this.heroType, state, ready, color: ready ? 'good' : 'quiet', act: () => this.take(info.skillId) };
     });
-    this.skillList.selectedIndex = Math.min(this.select, this.skillList.items.length - 1);
+    const at = this.skillList.items.source.findIndex(({ info }) => info.skillId === this.chosen?.skillId);
+    this.skillList.selectedIndex = Math.max(0, at);
     this.showSelect();
   }
   /** The chosen row ends at the lower edge, the last one with all that is below it. */
   private showRow(): void {
-    const { length } = this.skillList.items;
-    const below = (ROW.height + this.skillList.gapY) * (this.select + 1) - this.s1.height;
-    this.s1.scrollV = this.select + 1 === length ? this.s1.maxV : Math.max(0, below);
+    const { items, selectedIndex, gapY } = this.skillList;
+    const below = (ROW.height + gapY) * (selectedIndex + 1) - this.s1.height;
+    this.s1.scrollV = selectedIndex + 1 === items.length ? this.s1.maxV : Math.max(0, below);
   }
   private showSelect(): void {
     const { info } = this.skillList.selectedItem ?? {};

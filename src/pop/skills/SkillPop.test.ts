@@ -5,7 +5,7 @@ import type { SkillPage } from './SkillPage.ts';
 import type { SkillPop } from './SkillPop.ts';
 
 const [THRUST, BEYOND] = [11031, 11032];
-const PAGES = 3042;
+const [PAGES, YIN_YANG] = [3042, 15001];
 
 test('a skill rises for its price, breaks through, and stays on its key', () => {
   const me = new Client();
@@ -45,4 +45,28 @@ test('the dot of a skill stands at the one who has it', () => {
   me.game.gd.skill.roleSkillObject.skilArr.length = 0;
   me.game.gd.angler.checkRoleSkillAngle();
   expect(marked()).toEqual([false, true]);
+});
+
+test('the skill that one looks at is the one that rises, though a new level brings another one before it', () => {
+  const me = new Client();
+  me.enter();
+  me.wait(300);
+  const { gd, net } = me.game;
+  const command = (line: string) => {
+    net.UserModel.ins().command(line);
+    me.wait(50);
+  };
+  const rise = (level: number) => {
+    while (gd.player.level < level) command(`exp ${gd.player.level ** 3}`);
+  };
+  rise(73);
+  command(`item ${PAGES} 1000`);
+  const page = me.open<SkillPop>(UIType.skills).page as SkillPage;
+  page.s1.scrollV = page.s1.maxV;
+  me.wait(50);
+  me.tap('阴阳神决');
+  rise(76);
+  me.tap(page.btn_tp);
+  me.wait(200);
+  expect([page.txt_before.text, gd.skill.roleSkillObject.skillDic[YIN_YANG]?.level]).toEqual(['阴阳神决　2级', 2]);
 });
