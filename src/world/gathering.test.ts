@@ -4,7 +4,7 @@ import { Client } from '../../test/client.ts';
 import { UIType } from '../ui/uiTypes.ts';
 import type { Entity } from './Entity.ts';
 
-const LOTUS = 93405;
+const [LOTUS, TREASURE_MAP] = [93405, 39055];
 const ON_MAP = 8;
 /** Some steps away from the first such thing or beast. */
 function near(monsterId: number, steps = 3) {
@@ -89,6 +89,19 @@ test('the ring goes on when the connection is lost for a moment, and ends with t
   expect([me.game.zorlGame.connection.reconnectActivate, ...rings()]).toEqual([false, true, true]);
   until(() => !works());
   expect([...rings(), gd.bag.getCount(LOTUS, { merge: true })]).toEqual([false, false, had + 1]);
+});
+
+test('whoever gathers when the connection is lost digs for no treasure there, though its map is open', () => {
+  const { me, gd, begin } = near(211);
+  me.game.gameStateManager.changeGameState(ON_MAP);
+  me.open(UIType.mainScreen);
+  const map = Object.values(gd.bag.bagDic).find(({ itemId }) => itemId === TREASURE_MAP);
+  begin();
+  gd.bag.sendReqUseItem(1, TREASURE_MAP, 0, map?.lid);
+  me.wait(2500);
+  me.game.netManager.giveUp();
+  me.wait(2000);
+  expect([me.texts.includes('挖宝中'), !!me.game.uim.getUI(UIType.treasureMap)]).toEqual([false, true]);
 });
 
 test('ore of the field counts among the digs of the day', () => {

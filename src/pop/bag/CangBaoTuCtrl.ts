@@ -58,8 +58,9 @@ export class CangBaoTuCtrl extends skinned(PopUpBase, CangBaoTuSkin) {
     if (id === 'mapStands' && this.travels) this.walk();
     else if (id === 'mapStands' && this.isInterrupted) this.dig();
     else if (id === 'captureBarEnds') {
+      // The ring shows other work, too.
+      if (this.btn.label === DIGGING) this.isInterrupted = zorlGame.connection.reconnectActivate;
       this.btn.label = GO as string;
-      this.isInterrupted = zorlGame.connection.reconnectActivate;
     }
   }
   private press(): void {
