@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import type { ActivityAdvanceCtrl } from '../../homeui/ActivityAdvanceCtrl.ts';
 import { UIType } from '../../ui/uiTypes.ts';
@@ -123,4 +123,15 @@ test('whoever has put away the notice of one event is told of the next', () => {
     me.wait(1000, 100);
   }
   expect(told).toEqual([1, 2]);
+});
+
+test('midnight leaves the day of the calendar that one reads', () => {
+  vi.setSystemTime(new Date(2030, 4, 8, 23, 59, 30));
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const page = me.open<BossChallengePop>(UIType.bosses, new UIData(undefined, 9)).page as ActivityDaTing;
+  me.tap('周日');
+  me.wait(31_000);
+  expect(page.occupation.selectedValue).toBe(7);
 });

@@ -121,7 +121,7 @@ export class ActivityDaTing extends skinned(UIBase, ActivityRiLiSkin) {
     this.onTouchHandler(weekday());
   }
   override update(id: Note): void {
-    if (id === 'newDay') this.refr();
+    if (id === 'newDay') this.conditionsChanged();
     // Another event lets her in.
     if (id === 'level' || id === 'guildJoined') this.list.items = eventsOn(this.radioSelect);
   }
