@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { Client, UIData } from '../../../test/client.ts';
 import { UIType } from '../../ui/uiTypes.ts';
+import type { UIPlayerAnimation } from '../../world/animation/UIPlayerAnimation.ts';
 import type { FamePop } from './FamePop.ts';
 import type { JunXianPanel } from './JunXianPanel.ts';
 import type { JunXianPop } from './JunXianPop.ts';
@@ -55,4 +56,20 @@ test('fame shows the own level, how far the next one is, and who leads', () => {
   expect([gd.fame.level, page.txt_progress.text]).toEqual([4, '4510/8000']);
   gd.fame.update({ ...(gd.fame.fameInfo as NonNullable<typeof gd.fame.fameInfo>), roleName: '', level: 12 });
   expect([page.txt_progress.text, page.img_title.visible]).toEqual(['4510/60500', false]);
+});
+
+test('the first in fame goes on breathing while the page asks again who it is', () => {
+  const me = new Client();
+  me.enterVeteran();
+  me.wait(300);
+  const page = me.open<JunXianPop>(UIType.militaryRank, new UIData(undefined, 1)).page as FamePop;
+  const figure = () => (page as unknown as { figure: UIPlayerAnimation | null }).figure?.animal;
+  const restarts: number[] = [];
+  for (let second = 0, before = 0; second < 12; second += 0.1) {
+    me.wait(100);
+    const { elapsed } = figure() as unknown as { elapsed: number };
+    if (elapsed < before) restarts.push(Math.round(second));
+    before = elapsed;
+  }
+  expect(restarts).toEqual([]);
 });

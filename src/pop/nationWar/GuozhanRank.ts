@@ -113,7 +113,7 @@ export class GuozhanRank extends skinned(UIBase, GuozhanRankSkin) {
     this.txt_my.markup = `我的排名：${Html.str(own ?? '未上榜', own ? 'good' : 'quiet')}`;
   }
   private showFigure(one: Officer | undefined): void {
-    this.figure?.dispose();
-    if (one) this.figure?.init2(one.sex, one.weapon, one.cloth, one.dp, one.douLi, one.veil, one.fc, one.fwea, 1.4);
+    if (!one) this.figure?.dispose();
+    else this.figure?.init2(one.sex, one.weapon, one.cloth, one.dp, one.douLi, one.veil, one.fc, one.fwea, 1.4);
   }
 }

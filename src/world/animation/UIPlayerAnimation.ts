@@ -24,6 +24,7 @@ export class UIPlayerAnimation {
   /** The light on which a body of its own stands. */
   private uiSkinsBg: Image | null = null;
   private gone = () => {};
+  private dressed = '';
 
   /** It stands with its feet at `x`, `y`. */
   constructor(container: Box, x = 0, y = 0) {
@@ -36,7 +37,7 @@ export class UIPlayerAnimation {
     const plain = (slot: number) => equipInfo[slot]?.itemId ?? 0;
     this.init2(sex, worn(1), worn(5), plain(402), plain(401) || worn(4), plain(406), fashionId, weaponId, scale);
   }
-  /** Items by where they are worn, then what the wardrobe lays over them. */
+  /** Items by where they are worn, then what the wardrobe lays over them. Whoever is dressed as before goes on breathing. */
   init2(
     sex: number,
     weapon: number,
@@ -48,6 +49,9 @@ export class UIPlayerAnimation {
     weaponLook = 0,
     scale = 1,
   ): void {
+    const dress = String([sex, weapon, cloth, shield, hat, ornament, titleId, weaponLook, scale]);
+    if (this.animal && dress === this.dressed) return;
+    this.dressed = dress;
     this.dispose();
     const armed = Logic.showWeapon(titleId);
     const bare = Logic.showHead(titleId);
