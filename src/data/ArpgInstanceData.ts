@@ -91,6 +91,7 @@ export class ArpgInstanceData extends MapEvents {
   struckBy?: { uid: string; at: number };
   /** When a blow has last met her as good as unhurt. */
   wellAt = Number.NEGATIVE_INFINITY;
+  private fellAt = Number.NEGATIVE_INFINITY;
   /** When the player's side has last exchanged blows, with each foe and with anybody. */
   private readonly blows = new Map<string, number>();
   lastBlow = Number.NEGATIVE_INFINITY;
@@ -122,6 +123,8 @@ export class ArpgInstanceData extends MapEvents {
   digCd = 0;
   /** Automatic fighting is on its way to something on the ground. */
   picksUp = false;
+  /** What the player is on the way to, to gather or search it. */
+  workplace = '';
   miningTargetUid?: string | undefined;
   /** The server day from which corpses can be searched. */
   cjLimitDay = 0;
@@ -146,7 +149,9 @@ export class ArpgInstanceData extends MapEvents {
     };
     const kind = kinds[map.canBuyRelive];
     const killer = /[<>]/.test(msg.killerName) ? '***' : msg.killerName;
-    if (kind) Logic.showReliveDialog({ ...kind, param: [killer && `【${killer}】`], times, atOnce: clock.now - this.wellAt < SUDDEN });
+    // After a lost connection it is told again.
+    if (this.fellAt <= this.wellAt) this.fellAt = clock.now;
+    if (kind) Logic.showReliveDialog({ ...kind, param: [killer && `【${killer}】`], times, atOnce: this.fellAt - this.wellAt < SUDDEN });
     gd.player.sendNotif('life');
     gd.player.sendNotif('revival');
   }
@@ -238,10 +243,13 @@ export class ArpgInstanceData extends MapEvents {
   }
   /** After a lost connection: nobody knows what the server has heard of it. */
   resumeMining(player: Entity): void {
-    if (!this.miningTargetUid) return;
-    const target = emIns.getEntity(this.miningTargetUid);
-    if (target && !player.fighterObject.isDead) this.startMining(player, target);
-    else this.stopMinig();
+    const work = this.miningTargetUid ?? this.workplace;
+    if (!work) return;
+    this.stopMinig();
+    const target = emIns.getEntity(work);
+    if (!target || player.fighterObject.isDead) return;
+    gd.map.lastTouchedPoint = null;
+    player._entityAI?.workAt(target);
   }
   /** Digs where a treasure map has led; `done` when nothing has broken it off. */
   startDigging(player: Entity, done: () => void): void {
@@ -367,6 +375,7 @@ export class ArpgInstanceData extends MapEvents {
     this.ownerDic = {};
     this.ownerData = undefined;
     this.diging = false;
+    this.workplace = '';
     this.miningTargetUid = undefined;
     this.mapComMonsterTime = undefined;
     delete this.defence;

@@ -161,12 +161,12 @@ export class H5HeroCtrl extends skinned(UIBase, H5HeroSkin) {
   }
 
   private updatams(): void {
+    if (this.curSelect !== gd.hero.msstate) this.dial?.fold();
     this.curSelect = gd.hero.msstate;
     const [x, y, rotation] = MODES[this.curSelect] ?? [0, 0, 0];
     this.hero_sel.position.set(x, y);
     this.hero_sel.rotation = rotation;
     this.btn_ms.label = this[`txt_ms${this.curSelect as 1 | 2 | 3}`]?.text ?? '';
-    this.dial?.fold();
   }
   private doPowerChange(): void {
     const { career, attribute } = gd.hero;

@@ -28,6 +28,8 @@ const CLOSED = 2;
 const FAILED = 3;
 const CONNECTED = 5;
 const MOST_RECONNECTS = 3;
+/** The auto mode of whoever can't do anything. */
+const WAITS = 50;
 /** After a loss in a map one try is made before anything is asked. */
 const [TRIES_AFTER, ASKS_AFTER] = [800, 3200];
 
@@ -149,7 +151,7 @@ export class Reconnection implements IGameEventHandler {
   }
   private standStill(): void {
     if (!emIns.firstPlayer) return;
-    gameSceneManager.curInstance?.setsetAutoFight(50);
+    gameSceneManager.curInstance?.setsetAutoFight(WAITS);
     // What she gathers comes all the same.
     if (!gd.arpgInst.miningTargetUid) emIns.firstPlayer.changeFSMState(EntityFreeFsm.Instance);
   }

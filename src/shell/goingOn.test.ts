@@ -15,12 +15,12 @@ const TREASURE_MAP = 39055;
 function start() {
   const me = new Client();
   me.capability.mobileUI = true;
-  me.enterVeteran();
+  const player = me.enterVeteran();
   me.game.gameStateManager.changeGameState(ON_MAP);
   me.wait(300);
   me.open(UIType.mainScreen);
   const [npc] = Object.values(me.game.emIns.getAllNpc()) as [Npc];
-  return { me, npc, ...me.game };
+  return { me, player, npc, ...me.game };
 }
 /** Each begins something, and returns what must be the same afterwards. */
 const deeds: Record<string, (it: ReturnType<typeof start>) => () => unknown> = {
@@ -33,6 +33,21 @@ const deeds: Record<string, (it: ReturnType<typeof start>) => () => unknown> = {
   'a look at somebody': ({ npc, emIns }) => {
     emIns.selectEntity(npc.uid);
     return () => emIns.lastSelect;
+  },
+  'a fight begun by hand': ({ me, player, emIns }) => {
+    const { scene } = player.game.world.person(player);
+    const beast = scene.monsters.find(({ dead, beast }) => !dead && beast.exp);
+    if (!beast) throw new Error('there are no beasts');
+    beast.lose = () => {};
+    player.game.world.travel(player, { mapId: scene.map.id, ...scene.freeNear(beast.spot, 1) });
+    me.wait(500);
+    emIns.selectEntity(beast.id.toString());
+    emIns.firstPlayer?._entityAI?.attack(beast.id.toString(), false);
+    return () => [emIns.firstPlayer?._entityTargetId, emIns.firstPlayer?._entityAI?.attacking];
+  },
+  'what one reads of the leaders here': ({ me, uim }) => {
+    me.open(UIType.bossDetails);
+    return () => !!uim.getUI(UIType.bossDetails);
   },
   'a hero who can be taken back': ({ me, uim }) => {
     me.wait(3000);

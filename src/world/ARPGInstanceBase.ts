@@ -139,7 +139,8 @@ export class ARPGInstanceBase extends ARPGInstanceBaseFight {
     const player = emIns.firstPlayer;
     if (!player) return;
     const index = { 1: this._autofightAI, 2: AI.task, 3: AI.byHand, 4: AI.free, 5: AI.escort, 50: AI.waiting }[mode];
-    player._entityAI?.stop();
+    // Whoever only waits goes on afterwards with what she was doing.
+    if (index !== AI.waiting) player._entityAI?.stop();
     if (index !== undefined) player._entityAI = aiManager.getAI(index);
     if (mode === 1) this.settle();
     player._entityAI?.start();

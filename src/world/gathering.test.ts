@@ -91,6 +91,17 @@ test('the ring goes on when the connection is lost for a moment, and ends with t
   expect([...rings(), gd.bag.getCount(LOTUS, { merge: true })]).toEqual([false, false, had + 1]);
 });
 
+test.each([5, 9])('a herb %i steps away is gathered, though the connection is lost on the way', (steps) => {
+  const { me, gd, tap } = near(211, steps);
+  me.game.gameStateManager.changeGameState(ON_MAP);
+  const had = gd.bag.getCount(LOTUS, { merge: true });
+  tap();
+  me.wait(300);
+  me.game.netManager.giveUp();
+  me.wait(12_000);
+  expect([gd.bag.getCount(LOTUS, { merge: true }) - had, gd.arpgInst.miningTargetUid]).toEqual([1, undefined]);
+});
+
 test('whoever gathers when the connection is lost digs for no treasure there, though its map is open', () => {
   const { me, gd, begin } = near(211);
   me.game.gameStateManager.changeGameState(ON_MAP);

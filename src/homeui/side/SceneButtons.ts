@@ -65,7 +65,9 @@ export class SceneButtons extends skinned(UIBase, SceneButtonsSkin) {
     this.showBosses();
   }
   override update(id: Note): void {
-    if (id === 'mapEntered' || id === 'level') this.showBosses();
+    // Others live on another map.
+    if (id === 'mapEntered' && !gd.arpgInst.resumes) uim.hide(UIType.bossDetails);
+    if (id === 'mapEntered' || id === 'scenePlay' || id === 'level') this.showBosses();
   }
   /** What a scene of this kind offers. */
   offer(kind: number): void {
@@ -83,8 +85,8 @@ export class SceneButtons extends skinned(UIBase, SceneButtonsSkin) {
     if (!on) this.about?.fold();
   }
   private showBosses(): void {
-    uim.hide(UIType.bossDetails);
     this.btn_bossInfo.visible = grownTo('bossDetails') && !inBattle() && uim.has(UIType.bossDetails) && !!cm.monzdxl[gd.map.curMapId];
+    if (!this.btn_bossInfo.visible) uim.hide(UIType.bossDetails);
     this.row.arrange();
   }
 }

@@ -48,12 +48,10 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   private busyUntil = 0;
   /** The cell from which the player wants whatever lies there, and then what lies around it. */
   private fetches: Cell | undefined;
-  /** What it is on the way to, to gather or search it. */
-  private workplace = '';
   private readonly asked = new Map<string, number>();
 
   override stop(): void {
-    this.workplace = '';
+    gd.arpgInst.workplace = '';
     this.order = undefined;
     this.attacking = false;
     this.last = 0;
@@ -96,7 +94,7 @@ export class ArpgFirstPlayerAI extends ArpgAI {
   protected rest(player: Entity): void {
     player.pathArr = null;
     this.fetches = undefined;
-    this.workplace = '';
+    gd.arpgInst.workplace = '';
     gd.map.lastTouchedPoint = null;
     gd.arpgInst.findNPCid = 0;
   }
@@ -165,13 +163,13 @@ export class ArpgFirstPlayerAI extends ArpgAI {
     if (again) net.MapModel.ins().gather(Long.Zero);
     if (again || !player) return;
     this.preMovePoint(...cellOf(target));
-    this.workplace = target.uid;
+    gd.arpgInst.workplace = target.uid;
     this.check(player);
   }
   private beginWork(player: Entity): boolean {
     // The ground was touched since.
-    if (gd.map.lastTouchedPoint) this.workplace = '';
-    const target = emIns.getEntity(this.workplace);
+    if (gd.map.lastTouchedPoint) gd.arpgInst.workplace = '';
+    const target = emIns.getEntity(gd.arpgInst.workplace);
     if (!target || cellsBetween(player, target) > 1) return false;
     this.rest(player);
     const { gridX, gridY } = target.gameObject;
