@@ -24,8 +24,6 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
   /** By offered group: 1 when it goes by itself. */
   selectId: Record<number, 0 | 1> = {};
   listData: Switch[][] = [];
-  /** Chosen once already: what the player has left out since stays out. */
-  private readonly seen = new Set<string>();
 
   protected override myCreated(): void {
     super.myCreated();
@@ -35,7 +33,7 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
     this.btn_recycle.on(TP, () => this.recycle());
   }
   protected override refr(): void {
-    this.seen.clear();
+    this.selectId = {};
     openBag();
     this.updateSelect();
     this.bindSubject(gd.bag);
@@ -55,11 +53,13 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
     const offered = Object.keys(gd.bag.recycleCfg)
       .map(Number)
       .filter((group) => Logic.checkCondition(cm.huishou[group]?.condition));
+    const before = this.selectId;
     this.selectId = Object.fromEntries(offered.map((group) => [group, group in gd.bag.recycleLog ? 1 : 0]));
     const entries = offered.map((group): Switch => [group, this.selectId[group] === 1]);
     this.listData = Array.from({ length: Math.ceil(entries.length / ROW) }, (_, row) => entries.slice(row * ROW, (row + 1) * ROW));
     this.groups.items = this.listData;
-    for (const [group, on] of entries) if (on) this.getOrDeleteLid(group, true);
+    // What the player has left out stays out, and so does what has come since.
+    for (const [group, on] of entries) if (on && !before[group]) this.getOrDeleteLid(group, true);
     this.auto.selected = gd.bag.autoRecycleBoo;
   }
   /** Chooses what the bag has of a group, or gives it back; good pieces stay out. */
@@ -67,10 +67,8 @@ export class RecyclePop extends skinned(UIBase, RecyclePopSkin) {
     const { bagDic, recycleCfg, recycleLids } = gd.bag;
     const found = Object.entries(bagDic).filter(([, record]) => recycleCfg[group]?.has(record.itemId) && !gd.bag.isKept(record));
     for (const [key, { lid }] of found) {
-      if (!add) delete recycleLids[key];
-      else if (!this.seen.has(key)) recycleLids[key] = lid;
-      if (add) this.seen.add(key);
-      else this.seen.delete(key);
+      if (add) recycleLids[key] = lid;
+      else delete recycleLids[key];
     }
     // Once for all of them: the bag draws itself anew each time.
     if (found.length) gd.bag.sendNotif('recycleSelection');
