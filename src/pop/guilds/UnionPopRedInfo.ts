@@ -75,7 +75,8 @@ export class UnionPopRedInfo extends skinned(UIBase, UnionPopRedInfoSkin) {
   override update(id: Note): void {
     if (id !== 'redPackets') return;
     this.toInitBaseInfo();
-    if (!this.giving.waits) return;
+    // After a lost connection it is told again, whatever came of it.
+    if (!this.giving.waits || gd.serv.reconnecting) return;
     this.giving.end();
     for (const input of [this.txt_rmb, this.txt_num, this.txt_ly]) input.text = '';
   }
