@@ -124,6 +124,7 @@ const KINDS: readonly (readonly [RegExp, (name: string, found: RegExpExecArray) 
     /(?:font|num|bitl|jncd|zhanli|power)\w*?_?([\d%+.:x-])$/i,
     (name, [, mark = '']) => letter(mark, /vip/i.test(name) ? STYLES.gold : choose(name.slice(0, -1), styles)),
   ],
+  [/^actbtn_yg/, () => [48, 20, tag('预告', ['#6b4a1e', '#3a2810'], '#ffe27a')]],
   [/^y_c_e_(\d+)-?(\d*)$/, (_, [, n, side]) => emoji(Number(n), Number(side))],
   [/(un|no)_?select|unselect/i, () => [24, 24, face(['#14100c', '#241c15'], '#8a6a3a', 4)]],
   [/hide_select|gouxuan|(^|_)gou/i, () => [24, 24, all(face(['#14100c', '#241c15'], '#8a6a3a', 4), sign('#8fdc7a', ...TICK))]],
@@ -149,7 +150,6 @@ const KINDS: readonly (readonly [RegExp, (name: string, found: RegExpExecArray) 
   [/grid|cell|gezi|kuang/i, () => [60, 60, face(['#241c15', '#14100c'], '#8a6a3a', 5, 1.5)]],
   [/banner|picture|advert|guanggao|(^|_)ad\d?$/i, (name) => [640, 200, banner(name)]],
   [/(^|_)(bg|bgi|pane|panel|dt|di)\d*(_|$)|bgi?\d*$|back/i, () => [448, 272, well]],
-  [/^actbtn_yg/, () => [48, 20, tag('预告', ['#6b4a1e', '#3a2810'], '#ffe27a')]],
   [/btn|button|icon_?btn/i, (name) => [52, 52, all(disc(lit(name)), badge(fitting(name)))]],
 ];
 

@@ -14,10 +14,11 @@ const ROWS = 12;
 const BossShoulingSkin = skin(PAGE, {
   bg: stand(PAGE.height),
   scro: column(),
-  animation0: figure(92, 270),
-  animation1: figure(244, 270),
-  txt_name0: figureName(0, 300, 160),
-  txt_name1: figureName(164, 300, 160),
+  // The tallest have horns.
+  animation0: figure(92, 330),
+  animation1: figure(244, 330),
+  txt_name0: figureName(0, 360, 160),
+  txt_name1: figureName(164, 360, 160),
   ...placeList(ROWS),
 });
 export class BossShouLingPop extends skinned(LeaderPage, BossShoulingSkin) {

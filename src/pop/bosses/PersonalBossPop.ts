@@ -64,8 +64,9 @@ const PersonalBossSkin = skin(
       { bosses: list(PersonalBossListRender, { gap: STEP - ROW.height, empty: '暂无个人首领' }) },
     ),
     bg: image('cell', { ...STAGE, height: 460, grid: 8 }),
-    figure: monsterFigure({ x: 555, y: 208, scaleX: 0.8, scaleY: 0.8 }),
-    txt_name: label('', { ...STAGE, y: 12, align: 'center', size: 19, bold: true, color: 'heading' }),
+    // The tallest have horns, which the name leaves free.
+    figure: monsterFigure({ x: 555, y: 208, scaleX: 0.68, scaleY: 0.68 }),
+    txt_name: label('', { x: STAGE.x + 20, y: 16, size: 19, bold: true, color: 'heading' }),
     img_rules: image('help', { x: 806, y: 12, width: 28, height: 28, touchEnabled: true }),
     txt_rewards: label('奖励预览', { ...STAGE, y: 234, align: 'center', size: 15, color: 'caption' }),
     grp_rewards: group({ ...STAGE, y: 258, height: 60 }, { rewards: rewardList() }),
