@@ -9,14 +9,14 @@ export class MainLayer {
   readonly hud = new Box();
   /** What comes and goes on the main screen by itself: prompts, news, countdowns, a lent skill. */
   readonly prompts = new Box();
-  /** Lists that unfold from pieces of the main screen. */
-  readonly unfolded = new Box();
   /** A banner and map icons. */
   readonly commonLayer = new Box();
   readonly popLayer = new Box();
   readonly storyLayer = new Box();
   /** Dialogs, banners and prompts of 800 and more. */
   readonly dialogs = new Box();
+  /** Lists that unfold from pieces of the main screen, also beside a small window. */
+  readonly unfolded = new Box();
   /** Pieces of the main screen lifted above the windows. */
   readonly topLayer = new Box();
   readonly tips = new Box();
