@@ -242,12 +242,11 @@ export class ArpgInstanceData extends MapEvents {
     net.MapModel.ins().gather(target.id);
   }
   /** After a lost connection: nobody knows what the server has heard of it. */
-  resumeMining(player: Entity): void {
-    const work = this.miningTargetUid ?? this.workplace;
-    if (!work) return;
+  resumeMining(work: string): void {
     this.stopMinig();
     const target = emIns.getEntity(work);
-    if (!target || player.fighterObject.isDead) return;
+    const player = emIns.firstPlayer;
+    if (!target || !player || player.fighterObject.isDead) return;
     gd.map.lastTouchedPoint = null;
     player._entityAI?.workAt(target);
   }

@@ -57,8 +57,8 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   autoHide = true;
   /** The player was on this map already, and appears elsewhere on it. */
   returns = false;
-  /** Whom the player had chosen, and who talked to her, when the connection was lost. */
-  before: { chosen: string | null; talker: string | undefined } | undefined;
+  /** Whom the player had chosen, who talked to her, and what she gathered or was on the way to, when the connection was lost. */
+  before: { chosen: string | null; talker: string | undefined; work: string } | undefined;
   protected _entityCount = 0;
   protected _otherAI: number = AI.others;
 
@@ -88,10 +88,10 @@ export abstract class ARPGInstanceBaseView extends InstanceBase {
   /** After a lost connection the same people stand before her. */
   private goOn(): void {
     if (!this.before) return;
-    const { chosen, talker } = this.before;
+    const { chosen, talker, work } = this.before;
     this.before = undefined;
     if (chosen && emIns.getEntity(chosen)) emIns.selectEntity(chosen);
-    if (emIns.firstPlayer) gd.arpgInst.resumeMining(emIns.firstPlayer);
+    if (work) gd.arpgInst.resumeMining(work);
     if (!talker) return;
     gd.arpgInst.mDialogNPC = emIns.getEntity(talker);
     if (!gd.arpgInst.mDialogNPC) gd.arpgInst.endTalk();

@@ -129,7 +129,8 @@ export class GameSceneManager {
     this.enterMapAfterhandle(mapId);
     const instance = this.initMap(row);
     instance.returns = isSame && !resumes;
-    if (resumes) instance.before = { chosen: lastSelect, talker: mDialogNPC?.uid };
+    const { miningTargetUid, workplace } = gd.arpgInst;
+    if (resumes) instance.before = { chosen: lastSelect, talker: mDialogNPC?.uid, work: miningTargetUid ?? workplace };
     this.checkMinimap();
     audioManager.playSound(ARRIVAL);
     audioManager.playNormal(MUSIC, mapId);

@@ -91,11 +91,11 @@ test('the ring goes on when the connection is lost for a moment, and ends with t
   expect([...rings(), gd.bag.getCount(LOTUS, { merge: true })]).toEqual([false, false, had + 1]);
 });
 
-test.each([5, 9])('a herb %i steps away is gathered, though the connection is lost on the way', (steps) => {
-  const { me, gd, tap } = near(211, steps);
+test.each([5, 20])('a herb %i steps away is gathered, though the connection is lost on the way', (steps) => {
+  const { me, gd, emIns, entity } = near(211, steps);
   me.game.gameStateManager.changeGameState(ON_MAP);
   const had = gd.bag.getCount(LOTUS, { merge: true });
-  tap();
+  emIns.firstPlayer?._entityAI?.workAt(entity() as Entity);
   me.wait(300);
   me.game.netManager.giveUp();
   me.wait(12_000);
