@@ -130,3 +130,15 @@ test.each([
   const dialog = me.game.uim.getUI<AlertReliveDialog>(UIType.relive);
   expect([dialog?.btn_cancel, dialog?.btn_agree].flatMap((button) => (button?.isGolden ? button.label : []))).toEqual([golden]);
 });
+
+test('whoever was felled by one blow is led back to town, also when it is told again after a lost connection', () => {
+  const { me, fall } = die(1);
+  const { gd, clock, uim } = me.game;
+  const leadsToTown = () => uim.getUI<AlertReliveDialog>(UIType.relive)?.btn_cancel.main;
+  gd.arpgInst.wellAt = clock.now;
+  fall();
+  const before = leadsToTown();
+  me.wait(7000);
+  fall();
+  expect([before, leadsToTown()]).toEqual([true, true]);
+});

@@ -150,7 +150,7 @@ export class ArpgInstanceData extends MapEvents {
     const kind = kinds[map.canBuyRelive];
     const killer = /[<>]/.test(msg.killerName) ? '***' : msg.killerName;
     // After a lost connection it is told again.
-    if (this.fellAt <= this.wellAt) this.fellAt = clock.now;
+    if (this.fellAt < this.wellAt) this.fellAt = clock.now;
     if (kind) Logic.showReliveDialog({ ...kind, param: [killer && `【${killer}】`], times, atOnce: this.fellAt - this.wellAt < SUDDEN });
     gd.player.sendNotif('life');
     gd.player.sendNotif('revival');
