@@ -1,12 +1,8 @@
 // What has begun, ended or happened while the connection was lost.
 import { afterEach, expect, test, vi } from 'vitest';
 import { letOut } from '../../sandbox/world/entering.ts';
-import { Client, UIData } from '../../test/client.ts';
+import { Client } from '../../test/client.ts';
 import type { Long } from '../net/Long.ts';
-import type { ActivityPop } from '../pop/activity/ActivityPop.ts';
-import type { HallOfFamePanel } from '../pop/activity/HallOfFamePanel.ts';
-import type { BlackMarketPanel } from '../pop/market/BlackMarketPanel.ts';
-import type { SmeltPop } from '../pop/market/SmeltPop.ts';
 import { UIType } from '../ui/uiTypes.ts';
 
 const ON_MAP = 8;
@@ -73,29 +69,10 @@ test('a war on a map of the world has ended', () => {
   me.wait(3500);
   me.tap('出 战');
   me.wait(1000);
-  expect(gd.arpgInst.cfgId).toBe(41001);
+  // Nobody reads of the leaders in a battle.
+  expect([gd.arpgInst.cfgId, me.texts.includes('首 领')]).toEqual([41001, false]);
   lose(20_000, () => person().scene.round?.finish());
   expect([gd.map.curMapId, gd.arpgInst.cfgId]).toEqual([3, undefined]);
-});
-
-test('a new week has begun in the hall of fame', () => {
-  const { me, lose } = start(new Date(2030, 4, 5, 23, 59, 50).getTime());
-  const hall = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 94)).basePop as HallOfFamePanel;
-  me.wait(200);
-  const period = hall.txt_pre.text;
-  lose(12_000);
-  expect(hall.txt_pre.text).not.toBe(period);
-});
-test('a new day has begun: what was exchanged can be had again', () => {
-  const { me, lose } = start(new Date(2030, 4, 6, 23, 59, 50).getTime());
-  const page = me.open<SmeltPop>(UIType.blackMarket).page as BlackMarketPanel;
-  me.wait(100);
-  me.tap('兑 换');
-  me.wait(200);
-  const left = () => page.itemList.items.source[0]?.dat.left;
-  expect(left()).toBe(0);
-  lose(12_000);
-  expect(left()).toBe(1);
 });
 
 test('she has fallen while she gathered: she lies there', () => {

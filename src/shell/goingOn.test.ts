@@ -53,6 +53,11 @@ const deeds: Record<string, (it: ReturnType<typeof start>) => () => unknown> = {
     me.wait(3000);
     return () => uim.getUI<H5HeroCtrl>(UIType.heroStrip)?.btn_sure.enabled;
   },
+  'an open dial of orders': ({ me, uim }) => {
+    const { btn_ms, round_grp } = uim.getUI<H5HeroCtrl>(UIType.heroStrip) as H5HeroCtrl;
+    me.tap(btn_ms);
+    return () => round_grp.visible;
+  },
   'a code half typed': ({ me, net, uim }) => {
     net.SecondaryCodeModel.ins().setCode('1234');
     me.wait(500);

@@ -11,6 +11,16 @@ import type { HallOfFamePanel } from './HallOfFamePanel.ts';
 beforeEach(() => void vi.useFakeTimers({ now: new Date(2030, 4, 6, 23, 59, 30), toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
 
+/** Until the new day has begun; the connection may be lost just then. */
+function untilMorning(me: Client, isLost: boolean): void {
+  me.wait(25_000);
+  if (isLost) me.game.netManager.disconnect();
+  me.wait(6000);
+  if (!isLost) return;
+  me.game.zorlGame.connection.doReConnect();
+  me.wait(2000);
+}
+
 test('at midnight what is counted by the day begins anew, also on pages that are open', () => {
   const me = new Client();
   me.enterVeteran();
@@ -45,7 +55,7 @@ test('at midnight what is counted by the day begins anew, also on pages that are
   expect([gd.fuli.qiandaoDay, signIn.btn_checkin.label]).toEqual([10, '今日已签']);
 });
 
-test('whoever looks at the hall of fame as a week ends sees the next one begin', () => {
+test.each([false, true])('whoever looks at the hall of fame as a week ends sees the next one begin, connection lost: %s', (isLost) => {
   vi.setSystemTime(new Date(2030, 4, 5, 23, 59, 30));
   const me = new Client();
   me.enterVeteran();
@@ -53,7 +63,7 @@ test('whoever looks at the hall of fame as a week ends sees the next one begin',
   const hall = me.open<ActivityPop>(UIType.activities, new UIData(undefined, 94)).basePop as HallOfFamePanel;
   me.wait(200);
   const [period, until] = [hall.txt_pre.text, hall.txt_time2.text];
-  me.wait(30_500);
+  untilMorning(me, isLost);
   me.read('名人堂新的一期开始了');
   expect(hall.destroyed).toBe(false);
   expect([hall.txt_pre.text === period, hall.txt_time2.text === until, hall.txt_time.visible]).toEqual([false, false, true]);
@@ -71,7 +81,7 @@ test('the next day of the master’s trial opens in a window that is open', () =
   expect(locked()).toBe(before - 1);
 });
 
-test('what was exchanged today can be had again on a page of the black market that stays open', () => {
+test.each([false, true])('what was exchanged today can be had again on an open page of the black market, connection lost: %s', (isLost) => {
   const me = new Client();
   me.enterVeteran();
   me.wait(300);
@@ -81,7 +91,7 @@ test('what was exchanged today can be had again on a page of the black market th
   me.wait(200);
   const left = () => page.itemList.items.source[0]?.dat.left;
   expect(left()).toBe(0);
-  me.wait(31_000);
+  untilMorning(me, isLost);
   expect(left()).toBe(1);
 });
 

@@ -111,15 +111,19 @@ test('no group chooses what was improved or left out; by hand it goes after a qu
   me.wait(200);
   expect(isChosen()).toEqual([false, true, true]);
   tap(cellOf((one) => one === left));
+  // What comes meanwhile isn't chosen either.
+  me.game.net.UserModel.ins().command('item 2010101 1');
+  me.wait(200);
+  const come = swords().find((one) => ![starred, left, plain].includes(one));
   me.tap('精制装备');
   me.wait(200);
-  expect(isChosen()).toEqual([false, false, true]);
+  expect([...isChosen(), String(come?.lid) in gd.bag.recycleLids]).toEqual([false, false, true, false]);
   tap(cellOf((one) => one === starred));
   me.find('将一并失去：强星 1星');
   me.tap((me.game.zorlGame.baseLayer.alerts.children.at(-1) as AlertDialog).btn_agree);
   me.tap(recycle.btn_recycle);
   me.wait(200);
-  expect(swords()).toEqual([left]);
+  expect(swords()).toEqual([left, come]);
 });
 
 test('with the mouse a click chooses and picks nothing up; what may not go is neither chosen nor put on', () => {

@@ -238,6 +238,12 @@ test('a red packet is refused for its amount, its price and its number, then ope
   expect([red.txt_rmb.text, red.txt_num.text]).toEqual(['1000', '1']);
   lock.on = false;
   give('1000', '1');
+  me.game.netManager.disconnect();
+  tap('确 定');
+  me.game.zorlGame.connection.doReConnect();
+  me.wait(2000);
+  expect([red.txt_rmb.text, red.txt_num.text, gd.bag.getCount(2)]).toEqual(['1000', '1', had]);
+  give('1000', '1');
   // Whatever is typed behind the question, it sends what it names.
   red.txt_rmb.type('2000');
   tap('确 定');
